@@ -1,0 +1,109 @@
+using System.Numerics;
+
+namespace Runa;
+
+/// <summary>Collects what the cameras and the interface show into the frame's draw list.</summary>
+public sealed class Drawing
+{
+    public const string DefaultLayer = "Default";
+
+    private readonly DrawList list = new();
+    private readonly List<Camera> cameras = [];
+    private readonly List<Renderer> renderers = [];
+
+    /// <summary>The sorting layers, the furthest first.</summary>
+    public List<string> SortingLayers { get; } = [DefaultLayer];
+
+    public IReadOnlyList<Camera> Cameras => cameras;
+
+    /// <summary>The first camera that is tagged "MainCamera".</summary>
+    public Camera? MainCamera => cameras.Find(camera => camera.Node.Tag == "MainCamera");
+
+    internal void Add(Camera camera) => cameras.Add(camera);
+
+    internal void Remove(Camera camera) => cameras.Remove(camera);
+
+    internal void Add(Renderer renderer) => renderers.Add(renderer);
+
+    internal void Remove(Renderer renderer) => renderers.Remove(renderer);
+
+    internal DrawList DrawFrame()
+    {
+        list.Reset();
+        Sort(cameras, static (a, b) => a.DrawOrder.CompareTo(b.DrawOrder));
+        Sort(renderers, Compare);
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            Show(cameras[i]);
+        }
+
+        list.BeginPass(Application.Screen.Size, cameras.Count == 0 ? Color.Black : null);
+        foreach (var renderer in renderers)
+        {
+            if (renderer.IsOverlay)
+            {
+                Draw(renderer, Matrix4x4.Identity);
+            }
+        }
+
+        return list;
+    }
+
+    private static void Sort<T>(List<T> items, Comparison<T> compare)
+    {
+        // Nearly sorted already, and equal ones must keep their order: insertion does both.
+        for (var i = 1; i < items.Count; i++)
+        {
+            var item = items[i];
+            var to = i;
+            while (to > 0 && compare(items[to - 1], item) > 0)
+            {
+                items[to] = items[to - 1];
+                to--;
+            }
+
+            items[to] = item;
+        }
+    }
+
+    private int Compare(Renderer a, Renderer b)
+    {
+        var byLayer = ReferenceEquals(a.SortingLayer, b.SortingLayer) ? 0 : LayerIndex(a).CompareTo(LayerIndex(b));
+        if (byLayer != 0)
+        {
+            return byLayer;
+        }
+
+        var byOrder = a.SortingOrder.CompareTo(b.SortingOrder);
+        return byOrder != 0 ? byOrder : b.Depth.CompareTo(a.Depth);
+    }
+
+    private int LayerIndex(Renderer renderer) => SortingLayers.IndexOf(renderer.SortingLayer);
+
+    private void Show(Camera camera)
+    {
+        list.BeginPass(camera.PixelSize, camera.Background, camera.Target);
+        var worldToPixels = camera.WorldToPixels;
+        foreach (var renderer in renderers)
+        {
+            if (!renderer.IsOverlay
+                && (renderer.OnlyCamera is null || renderer.OnlyCamera == camera)
+                && (camera.LayerMask >> renderer.Node.Layer & 1) != 0)
+            {
+                Draw(renderer, worldToPixels);
+            }
+        }
+    }
+
+    private void Draw(Renderer renderer, in Matrix4x4 worldToPixels)
+    {
+        try
+        {
+            renderer.Draw(list, worldToPixels);
+        }
+        catch (Exception e)
+        {
+            Application.Log.Exception(e, renderer);
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Runa;
+
+/// <summary>Something that cameras show. Higher layers and orders are drawn later; within one order the nearer comes later.</summary>
+public abstract class Renderer : SceneComponent
+{
+    /// <summary>The name's place in <see cref="Drawing.SortingLayers"/> decides.</summary>
+    public string SortingLayer { get; set; } = Drawing.DefaultLayer;
+
+    public int SortingOrder { get; set; }
+
+    /// <summary>Larger is further from the viewer.</summary>
+    protected internal virtual float Depth => Transform.Position.Z;
+
+    /// <summary>The camera that alone shows this; null shows it to all whose layers hold it.</summary>
+    protected internal virtual Camera? OnlyCamera => null;
+
+    /// <summary>Lies over everything that cameras show, in pixels of the window.</summary>
+    protected internal virtual bool IsOverlay => false;
+
+    protected internal abstract void Draw(DrawList list, in Matrix4x4 worldToPixels);
+
+    protected internal override void OnEnable() => Application.Drawing.Add(this);
+
+    protected internal override void OnDisable() => Application.Drawing.Remove(this);
+}

@@ -1,0 +1,34 @@
+using System.Numerics;
+
+namespace Runa;
+
+/// <summary>The window's inside, in pixels.</summary>
+public sealed class Screen
+{
+    public Vector2 Size { get; private set; } = new(1600, 900);
+
+    public float Width => Size.X;
+
+    public float Height => Size.Y;
+
+    public float DotsPerInch { get; set; } = 96;
+
+    /// <summary>The part that no notch or rounded corner covers; on a desktop all of it.</summary>
+    public Rect SafeArea => safeArea ?? new(0, 0, Width, Height);
+
+    private Rect? safeArea;
+
+    public event Action? Resized;
+
+    public void Resize(int width, int height)
+    {
+        // A minimised window has no size; what is shown keeps its last one.
+        if (width > 0 && height > 0 && Size != new Vector2(width, height))
+        {
+            Size = new(width, height);
+            Resized?.Invoke();
+        }
+    }
+
+    public void SetSafeArea(Rect? area) => safeArea = area;
+}

@@ -1,0 +1,156 @@
+namespace Runa;
+
+/// <summary>
+/// The one running game. Everything that lives as long as it does hangs on it, and nothing survives it: after closing,
+/// the next game in the same process starts clean.
+/// </summary>
+public sealed class Application : IDisposable
+{
+    private static Application? current;
+
+    private readonly SynchronizationContext? outerContext = SynchronizationContext.Current;
+    private readonly PerGameSlots slots = new();
+    private readonly Host host;
+    private readonly Log log = new();
+    private readonly GameTime time = new();
+    private readonly GameClock clock;
+    private readonly MainThread mainThread = new();
+    private readonly Workers workers;
+    private readonly Input input = new();
+    private readonly Screen screen = new();
+    private readonly Assets assets = new();
+    private readonly Scenes scenes = new();
+    private readonly ComponentLoop components = new();
+    private readonly Routines routines = new();
+    private readonly Drawing drawing = new();
+    private readonly Pictures pictures = new();
+    private readonly Random random;
+    private int lastInstanceId;
+
+    /// <summary>Starts a game on the calling thread, which must step it. Only one can run at a time.</summary>
+    public Application(Host host)
+    {
+        if (Interlocked.CompareExchange(ref current, this, null) is not null)
+        {
+            throw new InvalidOperationException("A game is running already: close it first.");
+        }
+
+        this.host = host;
+        clock = new(host.StartTime, host.TimeZone);
+        workers = new(mainThread, host.WaitsForWork);
+        random = new(host.Seed);
+        SynchronizationContext.SetSynchronizationContext(mainThread);
+    }
+
+    public static bool IsPlaying => current is not null;
+
+    public static Application Current => current ?? throw new InvalidOperationException("No game is running.");
+
+    public static Host Host => Current.host;
+
+    public static Log Log => Current.log;
+
+    public static GameTime Time => Current.time;
+
+    public static GameClock Clock => Current.clock;
+
+    public static MainThread MainThread => Current.mainThread;
+
+    public static Workers Workers => Current.workers;
+
+    public static Input Input => Current.input;
+
+    public static Screen Screen => Current.screen;
+
+    public static Assets Assets => Current.assets;
+
+    public static Scenes Scenes => Current.scenes;
+
+    public static Routines Routines => Current.routines;
+
+    public static Drawing Drawing => Current.drawing;
+
+    public static Pictures Pictures => Current.pictures;
+
+    /// <summary>The game's one random generator.</summary>
+    public static Random Random => Current.random;
+
+    /// <summary>Asked to end: the host closes the game after this frame.</summary>
+    public bool WantsToQuit { get; private set; }
+
+    internal static ComponentLoop Components => Current.components;
+
+    internal static PerGameSlots Slots => Current.slots;
+
+    public static void Quit() => Current.WantsToQuit = true;
+
+    /// <summary>Loads the first scene.</summary>
+    /// <param name="firstScene">Its name or path.</param>
+    /// <param name="afterFirstScene">Runs once it has woken and been announced, before anything in it starts.</param>
+    public void Start(string firstScene, Action? afterFirstScene = null)
+    {
+        scenes.Load(firstScene);
+        scenes.ApplyChanges();
+        afterFirstScene?.Invoke();
+    }
+
+    /// <summary>Runs one frame. Its phases always come in this order.</summary>
+    /// <param name="seconds">The real time that passed since the last one.</param>
+    public void Step(double seconds)
+    {
+        time.Advance(seconds);
+        clock.Advance(seconds);
+        mainThread.RunQueued();
+        input.BeginFrame();
+        components.StartWaiting();
+        while (time.FixedDebt >= time.FixedDeltaTime)
+        {
+            time.FixedDebt -= time.FixedDeltaTime;
+            components.FixedUpdate();
+            routines.Resume(RoutinePhase.FixedStep);
+        }
+
+        components.StartWaiting();
+        components.Update();
+        routines.Resume(RoutinePhase.Update);
+        components.Animate();
+        components.StartWaiting();
+        components.LateUpdate();
+        host.Display?.Show(drawing.DrawFrame());
+        routines.Resume(RoutinePhase.EndOfFrame);
+        scenes.DestroyDoomed();
+        scenes.ApplyChanges();
+        if (host.WaitsForWork)
+        {
+            workers.WaitUntilIdle();
+        }
+    }
+
+    public void SetFocus(bool hasFocus) => Tell(component => component.OnApplicationFocus(hasFocus));
+
+    public void SetPaused(bool paused) => Tell(component => component.OnApplicationPause(paused));
+
+    /// <summary>Ends the game: paused, then quitting, then every write that was started is finished.</summary>
+    public void Dispose()
+    {
+        SetPaused(true);
+        Tell(static component => component.OnApplicationQuit());
+        workers.WaitUntilIdle();
+        mainThread.RunQueued();
+        scenes.CloseAll();
+        assets.UnloadAll();
+        workers.WaitUntilIdle();
+        SynchronizationContext.SetSynchronizationContext(outerContext);
+        current = null;
+    }
+
+    internal int NextInstanceId() => Interlocked.Increment(ref lastInstanceId);
+
+    private void Tell(Action<SceneComponent> news)
+    {
+        foreach (var component in scenes.FindAll<SceneComponent>().Where(component => component.IsRunning).ToArray())
+        {
+            Guard.Run(component, news);
+        }
+    }
+}

@@ -1,0 +1,44 @@
+namespace Runa;
+
+/// <summary>What the game needs of the machine it runs on: a window, or nothing but folders.</summary>
+public sealed class Host
+{
+    /// <summary>Pictures, sounds, texts and levels.</summary>
+    public required string ContentFolder { get; init; }
+
+    /// <summary>Saves; they must outlive everything.</summary>
+    public required string DataFolder { get; init; }
+
+    /// <summary>Settings of this machine.</summary>
+    public required string ConfigFolder { get; init; }
+
+    /// <summary>What can be fetched again.</summary>
+    public required string CacheFolder { get; init; }
+
+    /// <summary>Null without a window: then nothing is drawn.</summary>
+    public IDisplay? Display { get; init; }
+
+    /// <summary>Null without sound: then clips only pass their time.</summary>
+    public ISoundOutput? Sound { get; init; }
+
+    /// <summary>The system's language tag.</summary>
+    public string Language { get; init; } = "en";
+
+    public DateTimeOffset StartTime { get; init; } = new(2026, 1, 1, 12, 0, 0, TimeSpan.Zero);
+
+    public TimeZoneInfo TimeZone { get; init; } = TimeZoneInfo.Utc;
+
+    /// <summary>Seeds the game's random generator.</summary>
+    public int Seed { get; init; } = 42;
+
+    /// <summary>A frame ends only when the work on other threads has come back, so that every run gives the same frames.</summary>
+    public bool WaitsForWork { get; init; }
+
+    /// <summary>A build for developers: with the tools and the full log.</summary>
+    public bool IsDevelopmentBuild { get; init; }
+}
+
+public interface IDisplay
+{
+    void Show(DrawList frame);
+}

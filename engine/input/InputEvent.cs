@@ -1,0 +1,22 @@
+using System.Numerics;
+
+namespace Runa;
+
+public enum InputKind
+{
+    PointerMove,
+    PointerDown,
+    PointerUp,
+    Wheel,
+    KeyDown,
+    KeyUp,
+    Text,
+}
+
+/// <summary>One thing that the player did, as the host heard it. Places are in pixels from the window's lower left corner.</summary>
+public readonly record struct InputEvent(InputKind Kind, Vector2 Position = default, int Button = 0, KeyCode Key = KeyCode.None, char Character = '\0')
+{
+    public const int LeftButton = 0;
+    public const int RightButton = 1;
+    public const int MiddleButton = 2;
+}

@@ -1,0 +1,60 @@
+using System.Collections;
+
+namespace Runa;
+
+/// <summary>Runs every routine of the game, each in the phase of the frame that it waits for.</summary>
+public sealed class Routines
+{
+    private readonly List<RunningRoutine> running = [];
+
+    /// <summary>The first step runs at once, inside this call. The routine ends with its owner's activity.</summary>
+    public RunningRoutine Start(IEnumerator body, SceneComponent? owner = null)
+    {
+        var routine = new RunningRoutine(body, owner);
+        if (owner is { Node.IsActiveInScene: false })
+        {
+            Application.Log.Error($"A routine can't start on {owner}: its object is not active.", owner);
+            routine.Stop();
+            return routine;
+        }
+
+        routine.Resume();
+        if (routine.IsRunning)
+        {
+            running.Add(routine);
+        }
+
+        return routine;
+    }
+
+    internal void StopAllOf(SceneComponent owner)
+    {
+        foreach (var routine in running)
+        {
+            if (routine.Owner == owner)
+            {
+                routine.Stop();
+            }
+        }
+    }
+
+    internal void Resume(RoutinePhase phase)
+    {
+        var hasEnded = false;
+        for (int i = 0, count = running.Count; i < count; i++)
+        {
+            var routine = running[i];
+            if (routine.Phase == phase)
+            {
+                routine.Resume();
+            }
+
+            hasEnded |= !routine.IsRunning;
+        }
+
+        if (hasEnded)
+        {
+            running.RemoveAll(static routine => !routine.IsRunning);
+        }
+    }
+}

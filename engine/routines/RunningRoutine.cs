@@ -1,0 +1,127 @@
+using System.Collections;
+
+namespace Runa;
+
+/// <summary>
+/// A routine in progress: a body that runs a step, waits, and goes on. It may yield null, any wait of Waits.cs, another
+/// routine, a body of its own kind, or a task, whose error it then throws.
+/// </summary>
+public sealed class RunningRoutine : IWaitInstruction
+{
+    private readonly Stack<IEnumerator> bodies = new();
+    private object? awaited;
+    private double wakeTime;
+
+    internal RunningRoutine(IEnumerator body, SceneComponent? owner)
+    {
+        bodies.Push(body);
+        Owner = owner;
+    }
+
+    public bool IsRunning { get; private set; } = true;
+
+    public bool keepWaiting => IsRunning;
+
+    internal SceneComponent? Owner { get; }
+
+    internal RoutinePhase Phase => awaited switch
+    {
+        WaitForFixedStep => RoutinePhase.FixedStep,
+        WaitForEndOfFrame => RoutinePhase.EndOfFrame,
+        _ => RoutinePhase.Update,
+    };
+
+    /// <summary>The body is never advanced again.</summary>
+    public void Stop()
+    {
+        IsRunning = false;
+        bodies.Clear();
+        awaited = null;
+    }
+
+    /// <summary>Goes on if what it waits for is over.</summary>
+    internal void Resume()
+    {
+        if (!IsRunning || IsStillWaiting())
+        {
+            return;
+        }
+
+        try
+        {
+            Advance();
+        }
+        catch (Exception e)
+        {
+            Stop();
+            Application.Log.Exception(e, Owner is null ? "routine" : Owner);
+        }
+    }
+
+    private bool IsStillWaiting() => awaited switch
+    {
+        IWaitInstruction instruction => instruction.keepWaiting,
+        WaitForSeconds => Application.Time.Now < wakeTime,
+        WaitForRealSeconds => Application.Time.RealNow < wakeTime,
+        Task task => !task.IsCompleted,
+        _ => false,
+    };
+
+    private void Advance()
+    {
+        if (awaited is Task { IsCompletedSuccessfully: false } failed)
+        {
+            awaited = null;
+            failed.GetAwaiter().GetResult();
+        }
+
+        while (bodies.TryPeek(out var body))
+        {
+            if (!body.MoveNext())
+            {
+                // Stopped from inside its own step: the stack is empty already.
+                if (bodies.Count > 0)
+                {
+                    bodies.Pop();
+                }
+
+                continue;
+            }
+
+            if (!IsRunning)
+            {
+                return;
+            }
+
+            if (body.Current is IEnumerator inner)
+            {
+                bodies.Push(inner);
+                continue;
+            }
+
+            Await(body.Current);
+            return;
+        }
+
+        IsRunning = false;
+    }
+
+    private void Await(object? instruction)
+    {
+        awaited = instruction;
+        wakeTime = instruction switch
+        {
+            null or IWaitInstruction or WaitForFixedStep or WaitForEndOfFrame or Task => 0,
+            WaitForSeconds wait => Application.Time.Now + wait.Seconds,
+            WaitForRealSeconds wait => Application.Time.RealNow + wait.Seconds,
+            _ => throw new InvalidOperationException($"A routine can't wait for {instruction.GetType().Name}."),
+        };
+    }
+}
+
+internal enum RoutinePhase
+{
+    Update,
+    FixedStep,
+    EndOfFrame,
+}

@@ -1,0 +1,64 @@
+namespace Runa;
+
+/// <summary>Takes objects out of the game: all of them are disabled first, then destroyed, then they no longer exist.</summary>
+internal static class Demolition
+{
+    public static void Destroy(SceneNode node) => Destroy([node]);
+
+    public static void Destroy(IReadOnlyList<SceneNode> trees)
+    {
+        var components = trees.SelectMany(tree => tree.GetComponentsInChildren<SceneComponent>(includeInactive: true)).ToArray();
+        foreach (var component in components)
+        {
+            Stop(component);
+        }
+
+        foreach (var component in components)
+        {
+            End(component);
+        }
+
+        foreach (var tree in trees.ToArray())
+        {
+            MarkGone(tree);
+            tree.LeaveParent();
+        }
+    }
+
+    public static void Destroy(SceneComponent component)
+    {
+        Stop(component);
+        End(component);
+        component.Node.Forget(component);
+    }
+
+    private static void Stop(SceneComponent component)
+    {
+        Application.Routines.StopAllOf(component);
+        if (component.IsRunning)
+        {
+            component.IsRunning = false;
+            Application.Components.Remove(component);
+            Guard.Run(component, static c => c.OnDisable());
+        }
+    }
+
+    private static void End(SceneComponent component)
+    {
+        if (component.HasWoken && !component.IsDestroyed)
+        {
+            Guard.Run(component, static c => c.OnDestroy());
+        }
+
+        component.IsDestroyed = true;
+    }
+
+    private static void MarkGone(SceneNode node)
+    {
+        node.IsDestroyed = true;
+        foreach (var child in node.Children)
+        {
+            MarkGone(child);
+        }
+    }
+}

@@ -1,0 +1,122 @@
+namespace Runa;
+
+/// <summary>
+/// The game's clock for dates, delays and time-outs. It moves only with the frames, so a test can let days pass at once.
+/// </summary>
+public sealed class GameClock : TimeProvider
+{
+    private readonly Lock timersLock = new();
+    private readonly List<Timer> timers = [];
+    private readonly TimeZoneInfo zone;
+    private DateTimeOffset now;
+    private long timestamp;
+
+    public GameClock(DateTimeOffset start, TimeZoneInfo zone)
+    {
+        now = start.ToUniversalTime();
+        this.zone = zone;
+    }
+
+    public override TimeZoneInfo LocalTimeZone => zone;
+
+    public override long TimestampFrequency => TimeSpan.TicksPerSecond;
+
+    public override DateTimeOffset GetUtcNow() => now;
+
+    public override long GetTimestamp() => Interlocked.Read(ref timestamp);
+
+    /// <summary>The player or the system changed the machine's date; delays that run are not touched.</summary>
+    public void SetUtcNow(DateTimeOffset value) => now = value.ToUniversalTime();
+
+    public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
+    {
+        var timer = new Timer(this, callback, state);
+        timer.Change(dueTime, period);
+        return timer;
+    }
+
+    /// <summary>Moves the clock and fires the timers that fall due, in their order.</summary>
+    internal void Advance(double seconds)
+    {
+        var span = TimeSpan.FromSeconds(seconds);
+        now += span;
+        var target = GetTimestamp() + span.Ticks;
+        while (TakeDue(target) is { } due)
+        {
+            due();
+        }
+
+        Interlocked.Exchange(ref timestamp, target);
+    }
+
+    private Action? TakeDue(long target)
+    {
+        lock (timersLock)
+        {
+            Timer? next = null;
+            foreach (var timer in timers)
+            {
+                if (timer.Due <= target && (next is null || timer.Due < next.Due))
+                {
+                    next = timer;
+                }
+            }
+
+            if (next is null)
+            {
+                return null;
+            }
+
+            Interlocked.Exchange(ref timestamp, Math.Max(timestamp, next.Due));
+            if (next.Period > 0)
+            {
+                next.Due += next.Period;
+            }
+            else
+            {
+                timers.Remove(next);
+            }
+
+            return next.Fire;
+        }
+    }
+
+    private sealed class Timer(GameClock clock, TimerCallback callback, object? state) : ITimer
+    {
+        public long Due { get; set; }
+
+        public long Period { get; private set; }
+
+        public void Fire() => callback(state);
+
+        public bool Change(TimeSpan dueTime, TimeSpan period)
+        {
+            lock (clock.timersLock)
+            {
+                clock.timers.Remove(this);
+                if (dueTime != Timeout.InfiniteTimeSpan)
+                {
+                    Due = clock.GetTimestamp() + dueTime.Ticks;
+                    Period = Math.Max(0, period.Ticks);
+                    clock.timers.Add(this);
+                }
+            }
+
+            return true;
+        }
+
+        public void Dispose()
+        {
+            lock (clock.timersLock)
+            {
+                clock.timers.Remove(this);
+            }
+        }
+
+        public ValueTask DisposeAsync()
+        {
+            Dispose();
+            return ValueTask.CompletedTask;
+        }
+    }
+}

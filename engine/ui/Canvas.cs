@@ -1,0 +1,158 @@
+using System.Numerics;
+
+namespace Runa;
+
+public enum CanvasMode
+{
+    /// <summary>Over everything, in pixels of the window.</summary>
+    Overlay,
+
+    /// <summary>Fills what one camera sees, at a distance from it.</summary>
+    Camera,
+
+    /// <summary>An object in the scene like any other.</summary>
+    World,
+}
+
+/// <summary>
+/// The root of an interface: its size follows the window, and all below it is drawn in child order. A canvas inside
+/// another draws with it, unless it has a sorting order of its own.
+/// </summary>
+public sealed class Canvas : Renderer
+{
+    private float scaleFactor = 1;
+
+    public CanvasMode Mode { get; set; }
+
+    /// <summary>The camera of <see cref="CanvasMode.Camera"/>.</summary>
+    public Camera? Camera { get; set; }
+
+    public float PlaneDistance { get; set; } = 100;
+
+    /// <summary>Inside another canvas: sorted by its own layer and order instead of with its parent.</summary>
+    public bool OverrideSorting { get; set; }
+
+    /// <summary>Pixels that one unit of the interface takes; a <see cref="CanvasScaler"/> sets it.</summary>
+    public float ScaleFactor
+    {
+        get => Parent?.ScaleFactor ?? scaleFactor;
+        set
+        {
+            scaleFactor = value;
+            Fit();
+        }
+    }
+
+    /// <summary>The canvas around this one.</summary>
+    public Canvas? Parent => Node.Parent?.GetComponentInParent<Canvas>();
+
+    public Canvas Root => Parent?.Root ?? this;
+
+    protected internal override bool IsOverlay => Root.Mode == CanvasMode.Overlay || (Root.Mode == CanvasMode.Camera && !Root.Camera.Exists());
+
+    protected internal override Camera? OnlyCamera => Root.Mode == CanvasMode.Camera ? Root.Camera : null;
+
+    protected internal override float Depth => Root.Mode == CanvasMode.Camera ? Root.PlaneDistance : base.Depth;
+
+    private bool DrawsWithParent => !OverrideSorting && Parent is { Enabled: true };
+
+    /// <summary>From the interface's own space to pixels of the window.</summary>
+    public Matrix4x4 WorldToPixels => IsOverlay || OnlyCamera is null ? Matrix4x4.Identity : OnlyCamera.WorldToPixels;
+
+    protected internal override void OnEnable()
+    {
+        base.OnEnable();
+        Fit();
+    }
+
+    protected internal override void OnLateUpdate() => Fit();
+
+    protected internal override void Draw(DrawList list, in Matrix4x4 worldToPixels)
+    {
+        if (!DrawsWithParent)
+        {
+            Draw(Node, list, worldToPixels, InheritedAlpha());
+        }
+    }
+
+    /// <summary>The root's rectangle is the window: a camera that moves takes it along.</summary>
+    internal void Fit()
+    {
+        if (Mode == CanvasMode.World || Node.Parent is not null && Parent is not null || Transform is not RectTransform rect)
+        {
+            return;
+        }
+
+        var pixels = Camera.Exists() && Mode == CanvasMode.Camera ? Camera.PixelSize : Application.Screen.Size;
+        var unitsPerPixel = IsOverlay ? 1 : 1 / Camera!.PixelsPerUnit;
+        rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
+        rect.Pivot = new(0.5f);
+        rect.SizeDelta = pixels / scaleFactor;
+        rect.LocalScale = new(unitsPerPixel * scaleFactor, unitsPerPixel * scaleFactor, 1);
+        rect.Position = IsOverlay ? new(pixels / 2, 0) : Camera!.Transform.Position with { Z = Camera.Transform.Position.Z + PlaneDistance };
+    }
+
+    private static void Draw(SceneNode node, DrawList list, in Matrix4x4 worldToPixels, float alpha)
+    {
+        RectMask? mask = null;
+        foreach (var component in node.Components)
+        {
+            if (!component.Enabled)
+            {
+                continue;
+            }
+
+            switch (component)
+            {
+                case CanvasGroup group:
+                    alpha *= group.Alpha;
+                    break;
+                case RectMask found:
+                    mask = found;
+                    break;
+            }
+        }
+
+        if (alpha <= 0)
+        {
+            return;
+        }
+
+        if (mask is not null)
+        {
+            list.PushClip(mask.GetArea(worldToPixels));
+        }
+
+        foreach (var component in node.Components)
+        {
+            if (component is Graphic { IsActiveAndEnabled: true } graphic)
+            {
+                graphic.Draw(list, graphic.Transform.LocalToWorld * worldToPixels, graphic.Color with { A = graphic.Color.A * alpha });
+            }
+        }
+
+        foreach (var child in node.Children)
+        {
+            if (child.IsActive && child.GetComponent<Canvas>() is not { Enabled: true, OverrideSorting: true })
+            {
+                Draw(child, list, worldToPixels, alpha);
+            }
+        }
+
+        if (mask is not null)
+        {
+            list.PopClip();
+        }
+    }
+
+    private float InheritedAlpha()
+    {
+        var alpha = 1f;
+        for (var above = Node.Parent; above is not null; above = above.Parent)
+        {
+            alpha *= above.GetComponent<CanvasGroup>() is { Enabled: true } group ? group.Alpha : 1;
+        }
+
+        return alpha;
+    }
+}

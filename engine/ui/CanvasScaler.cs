@@ -1,0 +1,53 @@
+using System.Numerics;
+
+namespace Runa;
+
+public enum ScreenMatchMode
+{
+    MatchWidthOrHeight = 0,
+    Expand = 1,
+    Shrink = 2,
+}
+
+/// <summary>Keeps the interface's units equal on every window size.</summary>
+public class CanvasScaler : SceneComponent
+{
+    public Vector2 ReferenceResolution { get; set; } = new(1600, 900);
+
+    public ScreenMatchMode MatchMode { get; set; } = ScreenMatchMode.Expand;
+
+    /// <summary>0 follows the width, 1 the height.</summary>
+    public float Match { get; set; } = 0.5f;
+
+    protected internal override void OnEnable()
+    {
+        Application.Screen.Resized += Scale;
+        Scale();
+    }
+
+    protected internal override void OnDisable() => Application.Screen.Resized -= Scale;
+
+    /// <summary>The size that the units follow.</summary>
+    protected virtual Vector2 GetScreenSize() => Application.Screen.Size;
+
+    private void Scale()
+    {
+        if (GetComponent<Canvas>() is { } canvas)
+        {
+            canvas.ScaleFactor = GetScale(GetScreenSize());
+        }
+    }
+
+    private float GetScale(Vector2 screen)
+    {
+        var byWidth = screen.X / ReferenceResolution.X;
+        var byHeight = screen.Y / ReferenceResolution.Y;
+        return MatchMode switch
+        {
+            ScreenMatchMode.MatchWidthOrHeight => MathF.Pow(2, float.Lerp(MathF.Log2(byWidth), MathF.Log2(byHeight), Math.Clamp(Match, 0, 1))),
+            ScreenMatchMode.Expand => Math.Min(byWidth, byHeight),
+            ScreenMatchMode.Shrink => Math.Max(byWidth, byHeight),
+            _ => 0,
+        };
+    }
+}

@@ -1,0 +1,27 @@
+using System.Numerics;
+
+namespace Runa;
+
+/// <summary>Something that shows in the interface, in its rectangle.</summary>
+public abstract class Graphic : SceneComponent
+{
+    private Canvas? canvas;
+
+    public virtual Color Color { get; set; } = Color.White;
+
+    public Material? Material { get; set; }
+
+    /// <summary>The pointer can hit it.</summary>
+    public bool IsHitTarget { get; set; } = true;
+
+    /// <summary>The canvas that draws this.</summary>
+    public Canvas? Canvas => canvas.Exists() ? canvas : canvas = Node.GetComponentInParent<Canvas>();
+
+    /// <summary>Pixels that one unit takes at rest. Tweens and zooms only stretch what was painted for it.</summary>
+    protected float PixelsPerUnit => Canvas?.ScaleFactor ?? 1;
+
+    /// <param name="list">Takes the drawing.</param>
+    /// <param name="toPixels">From the graphic's own space, where its pivot is the origin, to the target's pixels.</param>
+    /// <param name="tint">Its colour, faded by the groups around it.</param>
+    protected internal abstract void Draw(DrawList list, in Matrix4x4 toPixels, Color tint);
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+
+namespace Runa;
+
+/// <summary>Shows a picture, painted for the size that the rectangle has on the screen.</summary>
+public class Image : Graphic
+{
+    private PaintedPicture? painted;
+
+    public Picture? Picture { get; set; }
+
+    /// <summary>A picture that has a size of its own.</summary>
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            field = value;
+            Picture = value?.Picture;
+        }
+    }
+
+    /// <summary>Gives the rectangle the sprite's own size.</summary>
+    public void SetNativeSize()
+    {
+        if (Sprite is { } sprite)
+        {
+            Node.Rect.SetSize(sprite.Size);
+        }
+    }
+
+    protected internal override void Draw(DrawList list, in Matrix4x4 toPixels, Color tint)
+    {
+        if (Picture is null)
+        {
+            return;
+        }
+
+        var area = Node.Rect.Rect;
+        painted = Application.Pictures.Get(painted, Picture, area.Size, PixelsPerUnit);
+        if (painted.Texture is { } texture)
+        {
+            list.Quad(texture, area.Grow(Picture.Bleed), toPixels, tint, Material);
+        }
+    }
+}

@@ -1,0 +1,104 @@
+namespace Runa;
+
+/// <summary>
+/// The thread that steps the game, and the queue through which others reach it. Awaits that started on the main thread
+/// go on here too.
+/// </summary>
+public sealed class MainThread : SynchronizationContext
+{
+    private readonly Lock queueLock = new();
+    private readonly Queue<Action> actions = new();
+    private readonly int threadId = Environment.CurrentManagedThreadId;
+    private int waiters;
+
+    public bool IsCurrent => Environment.CurrentManagedThreadId == threadId;
+
+    /// <summary>Threads that stand still until the main thread has run something for them.</summary>
+    internal int Waiters => Volatile.Read(ref waiters);
+
+    /// <summary>Raised, on any thread, when something was queued.</summary>
+    internal event Action? Queued;
+
+    /// <summary>Runs the action when the queue is next emptied.</summary>
+    public void Post(Action action)
+    {
+        lock (queueLock)
+        {
+            actions.Enqueue(action);
+        }
+
+        Queued?.Invoke();
+    }
+
+    /// <summary>Runs the action on the main thread and returns when it is done; what it throws reaches the caller.</summary>
+    public void InvokeAndWait(Action action)
+    {
+        if (IsCurrent)
+        {
+            action();
+            return;
+        }
+
+        var done = new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously);
+        Interlocked.Increment(ref waiters);
+        Post(() =>
+        {
+            Exception? failure = null;
+            try
+            {
+                action();
+            }
+            catch (Exception e)
+            {
+                failure = e;
+            }
+
+            // Before the other thread goes on: what it posts next must not count as awaited.
+            Interlocked.Decrement(ref waiters);
+            if (failure is null)
+            {
+                done.SetResult();
+            }
+            else
+            {
+                done.SetException(failure);
+            }
+        });
+        done.Task.GetAwaiter().GetResult();
+    }
+
+    public override void Post(SendOrPostCallback d, object? state) => Post(() => d(state));
+
+    public override void Send(SendOrPostCallback d, object? state) => InvokeAndWait(() => d(state));
+
+    public override SynchronizationContext CreateCopy() => this;
+
+    /// <summary>
+    /// Runs all that is queued, also what is queued meanwhile. An action that throws is reported and ends the run: the
+    /// rest waits for the next one.
+    /// </summary>
+    internal void RunQueued()
+    {
+        while (true)
+        {
+            Action? action;
+            lock (queueLock)
+            {
+                if (!actions.TryDequeue(out action))
+                {
+                    return;
+                }
+            }
+
+            try
+            {
+                action();
+            }
+            catch (Exception e)
+            {
+                Application.Log.Exception(e, "main-thread queue");
+                return;
+            }
+        }
+    }
+}

@@ -1,0 +1,128 @@
+namespace Runa;
+
+/// <summary>
+/// The one place where work on other threads starts. Without a window the jobs run one after another and a frame waits
+/// for them, so that every run gives the same frames.
+/// </summary>
+public sealed class Workers
+{
+    private readonly MainThread mainThread;
+    private readonly JobScheduler scheduler;
+    private readonly SemaphoreSlim changed = new(0);
+    private int pending;
+
+    internal Workers(MainThread mainThread, bool oneByOne)
+    {
+        this.mainThread = mainThread;
+        scheduler = new(this, oneByOne ? 1 : Environment.ProcessorCount);
+        mainThread.Queued += Signal;
+    }
+
+    public Task Run(Action job) => Start(() =>
+    {
+        job();
+        return true;
+    });
+
+    public Task<T> Run<T>(Func<T> job) => Start(job);
+
+    public Task Run(Func<Task> job) => Start(job).Unwrap();
+
+    public Task<T> Run<T>(Func<Task<T>> job) => Start(job).Unwrap();
+
+    /// <summary>Counts something that the system does for us, a network request say, as work that a frame waits for.</summary>
+    public async Task<T> Await<T>(Task<T> outside)
+    {
+        Interlocked.Increment(ref pending);
+        try
+        {
+            return await outside.ConfigureAwait(false);
+        }
+        finally
+        {
+            Finish();
+        }
+    }
+
+    /// <summary>Returns when no job runs any more. What a job asks of the main thread is done meanwhile.</summary>
+    internal void WaitUntilIdle()
+    {
+        while (Volatile.Read(ref pending) is > 0 and var count)
+        {
+            if (mainThread.Waiters >= count)
+            {
+                mainThread.RunQueued();
+            }
+            else
+            {
+                changed.Wait();
+            }
+        }
+    }
+
+    private Task<T> Start<T>(Func<T> job) =>
+        Task.Factory.StartNew(job, CancellationToken.None, TaskCreationOptions.DenyChildAttach | TaskCreationOptions.HideScheduler, scheduler);
+
+    private void Finish()
+    {
+        Interlocked.Decrement(ref pending);
+        Signal();
+    }
+
+    private void Signal() => changed.Release();
+
+    /// <summary>Runs so many tasks at once on the thread pool, in the order in which they came.</summary>
+    private sealed class JobScheduler(Workers workers, int limit) : TaskScheduler
+    {
+        private readonly Queue<Task> queue = new();
+        private int running;
+
+        public override int MaximumConcurrencyLevel => limit;
+
+        protected override void QueueTask(Task task)
+        {
+            Interlocked.Increment(ref workers.pending);
+            lock (queue)
+            {
+                queue.Enqueue(task);
+                if (running == limit)
+                {
+                    return;
+                }
+
+                running++;
+            }
+
+            ThreadPool.UnsafeQueueUserWorkItem(static scheduler => scheduler.RunQueue(), this, preferLocal: false);
+        }
+
+        protected override bool TryExecuteTaskInline(Task task, bool taskWasPreviouslyQueued) => false;
+
+        protected override IEnumerable<Task> GetScheduledTasks()
+        {
+            lock (queue)
+            {
+                return queue.ToArray();
+            }
+        }
+
+        private void RunQueue()
+        {
+            while (true)
+            {
+                Task? task;
+                lock (queue)
+                {
+                    if (!queue.TryDequeue(out task))
+                    {
+                        running--;
+                        return;
+                    }
+                }
+
+                TryExecuteTask(task);
+                workers.Finish();
+            }
+        }
+    }
+}

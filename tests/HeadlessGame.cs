@@ -1,0 +1,102 @@
+namespace Tests;
+
+/// <summary>
+/// A whole game without a window: stepped by the test, on a clock that jumps, with folders of its own. An error that the
+/// game reports fails the test, unless the test expects it.
+/// </summary>
+public sealed class HeadlessGame : IDisposable
+{
+    public const double Frame = 1 / 60.0;
+
+    private readonly List<LogEntry> errors = [];
+    private readonly string folder = Directory.CreateTempSubdirectory("game-test-").FullName;
+    private readonly Application application;
+
+    public HeadlessGame()
+    {
+        application = new(new()
+        {
+            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
+            DataFolder = Path.Combine(folder, "data"),
+            ConfigFolder = Path.Combine(folder, "config"),
+            CacheFolder = Path.Combine(folder, "cache"),
+            WaitsForWork = true,
+            IsDevelopmentBuild = true,
+        });
+        Application.Log.Written += entry =>
+        {
+            if (entry.Level == LogLevel.Error)
+            {
+                lock (errors)
+                {
+                    errors.Add(entry);
+                }
+            }
+        };
+    }
+
+    public string Folder => folder;
+
+    /// <summary>Starts with an empty scene, and this in it.</summary>
+    public SceneNode Show(SceneNode root)
+    {
+        Open();
+        return root.Enter();
+    }
+
+    public void Open()
+    {
+        if (Application.Scenes.Active is null)
+        {
+            Application.Scenes.Register(new("Test", () => []));
+            application.Start("Test");
+        }
+    }
+
+    public void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+        {
+            application.Step(Frame);
+        }
+    }
+
+    /// <summary>Steps whole frames until this much time has passed.</summary>
+    public void Pass(double seconds)
+    {
+        for (var end = Application.Time.RealNow + seconds - 1e-9; Application.Time.RealNow < end;)
+        {
+            application.Step(Frame);
+        }
+    }
+
+    public void StepUntil(Func<bool> condition, double timeout = 10)
+    {
+        for (var end = Application.Time.RealNow + timeout; !condition();)
+        {
+            Assert.True(Application.Time.RealNow < end, "The game never came to what the test waits for.");
+            application.Step(Frame);
+        }
+    }
+
+    public void SetFocus(bool hasFocus) => application.SetFocus(hasFocus);
+
+    public void SetPaused(bool paused) => application.SetPaused(paused);
+
+    /// <summary>The game must have reported exactly one error that holds this text; it is then forgiven.</summary>
+    public void ExpectError(string text)
+    {
+        lock (errors)
+        {
+            var error = Assert.Single(errors, entry => entry.ToString().Contains(text, StringComparison.Ordinal));
+            errors.Remove(error);
+        }
+    }
+
+    public void Dispose()
+    {
+        application.Dispose();
+        Directory.Delete(folder, recursive: true);
+        Assert.True(errors.Count == 0, "The game reported: " + string.Join("\n", errors));
+    }
+}

@@ -1,0 +1,36 @@
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>Runs the steps of every test scene without a window.</summary>
+public sealed class SceneTests
+{
+    public static TheoryData<string> Scenes => [.. AllScenes.Types.Select(type => type.Name)];
+
+    [Theory]
+    [MemberData(nameof(Scenes))]
+    public void EveryStepHolds(string name)
+    {
+        using var game = new HeadlessGame();
+        game.Open();
+        var scene = AllScenes.Create(name);
+        scene.Open();
+        game.Step();
+        foreach (var step in scene.Steps)
+        {
+            switch (step.Kind)
+            {
+                case StepKind.Do:
+                    step.Run();
+                    game.Step();
+                    break;
+                case StepKind.Until:
+                    game.StepUntil(step.Run);
+                    break;
+                default:
+                    Assert.True(step.Run(), step.Text);
+                    break;
+            }
+        }
+    }
+}
