@@ -10,11 +10,23 @@ public sealed class HeadlessGame : IDisposable
 
     private readonly List<LogEntry> errors = [];
     private readonly string folder = Directory.CreateTempSubdirectory("game-test-").FullName;
-    private readonly Application application;
+    private Application application;
 
-    public HeadlessGame()
+    public HeadlessGame() => application = Begin();
+
+    public string Folder => folder;
+
+    /// <summary>Closes the game as a player does and starts it again, with the same folders.</summary>
+    public void Restart()
     {
-        application = new(new()
+        application.Dispose();
+        application = Begin();
+        Open();
+    }
+
+    private Application Begin()
+    {
+        var begun = new Application(new()
         {
             ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
             DataFolder = Path.Combine(folder, "data"),
@@ -33,9 +45,8 @@ public sealed class HeadlessGame : IDisposable
                 }
             }
         };
+        return begun;
     }
-
-    public string Folder => folder;
 
     /// <summary>Starts with an empty scene, and this in it.</summary>
     public SceneNode Show(SceneNode root)
@@ -69,6 +80,9 @@ public sealed class HeadlessGame : IDisposable
             application.Step(Frame);
         }
     }
+
+    /// <summary>Lets this much time pass within one frame.</summary>
+    public void Jump(TimeSpan time) => application.Step(time.TotalSeconds);
 
     public void StepUntil(Func<bool> condition, double timeout = 10)
     {

@@ -24,6 +24,8 @@ public sealed class Application : IDisposable
     private readonly Routines routines = new();
     private readonly Drawing drawing = new();
     private readonly Pictures pictures = new();
+    private readonly Content content;
+    private readonly Preferences preferences;
     private readonly Random random;
     private int lastInstanceId;
 
@@ -39,6 +41,8 @@ public sealed class Application : IDisposable
         clock = new(host.StartTime, host.TimeZone);
         workers = new(mainThread, host.WaitsForWork);
         random = new(host.Seed);
+        content = new(host.ContentFolder);
+        preferences = new(host.ConfigFolder);
         SynchronizationContext.SetSynchronizationContext(mainThread);
     }
 
@@ -72,6 +76,10 @@ public sealed class Application : IDisposable
 
     public static Pictures Pictures => Current.pictures;
 
+    public static Content Content => Current.content;
+
+    public static Preferences Preferences => Current.preferences;
+
     /// <summary>The game's one random generator.</summary>
     public static Random Random => Current.random;
 
@@ -98,6 +106,8 @@ public sealed class Application : IDisposable
     /// <param name="seconds">The real time that passed since the last one.</param>
     public void Step(double seconds)
     {
+        // Also for what was started between the frames.
+        WaitForWork();
         time.Advance(seconds);
         clock.Advance(seconds);
         mainThread.RunQueued();
@@ -120,10 +130,7 @@ public sealed class Application : IDisposable
         routines.Resume(RoutinePhase.EndOfFrame);
         scenes.DestroyDoomed();
         scenes.ApplyChanges();
-        if (host.WaitsForWork)
-        {
-            workers.WaitUntilIdle();
-        }
+        WaitForWork();
     }
 
     public void SetFocus(bool hasFocus) => Tell(component => component.OnApplicationFocus(hasFocus));
@@ -135,16 +142,33 @@ public sealed class Application : IDisposable
     {
         SetPaused(true);
         Tell(static component => component.OnApplicationQuit());
-        workers.WaitUntilIdle();
-        mainThread.RunQueued();
+        FinishWork();
         scenes.CloseAll();
         assets.UnloadAll();
-        workers.WaitUntilIdle();
+        FinishWork();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         current = null;
     }
 
     internal int NextInstanceId() => Interlocked.Increment(ref lastInstanceId);
+
+    private void WaitForWork()
+    {
+        if (host.WaitsForWork)
+        {
+            workers.WaitUntilIdle();
+        }
+    }
+
+    /// <summary>Waits for the work on other threads, and for what follows from it.</summary>
+    private void FinishWork()
+    {
+        do
+        {
+            workers.WaitUntilIdle();
+        }
+        while (mainThread.RunQueued());
+    }
 
     private void Tell(Action<SceneComponent> news)
     {

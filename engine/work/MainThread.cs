@@ -75,10 +75,11 @@ public sealed class MainThread : SynchronizationContext
 
     /// <summary>
     /// Runs all that is queued, also what is queued meanwhile. An action that throws is reported and ends the run: the
-    /// rest waits for the next one.
+    /// rest waits for the next one. False when there was nothing to do.
     /// </summary>
-    internal void RunQueued()
+    internal bool RunQueued()
     {
+        var hasRun = false;
         while (true)
         {
             Action? action;
@@ -86,10 +87,11 @@ public sealed class MainThread : SynchronizationContext
             {
                 if (!actions.TryDequeue(out action))
                 {
-                    return;
+                    return hasRun;
                 }
             }
 
+            hasRun = true;
             try
             {
                 action();
@@ -97,7 +99,7 @@ public sealed class MainThread : SynchronizationContext
             catch (Exception e)
             {
                 Application.Log.Exception(e, "main-thread queue");
-                return;
+                return true;
             }
         }
     }

@@ -1,0 +1,88 @@
+using System.Text;
+using System.Text.Json;
+
+namespace Runa;
+
+/// <summary>
+/// The game's files, by address: their path below the content folder, with forward slashes, "sounds/cue.ogg" say.
+/// </summary>
+public sealed class Content
+{
+    private readonly string folder;
+    private readonly Dictionary<string, AudioClip> clips = [];
+
+    internal Content(string folder) => this.folder = folder;
+
+    public bool Exists(string address) => File.Exists(PathOf(address));
+
+    /// <summary>The addresses below a folder, in alphabetical order.</summary>
+    public IReadOnlyList<string> List(string below, string pattern = "*")
+    {
+        var start = PathOf(below);
+        return Directory.Exists(start)
+            ? [.. Directory.EnumerateFiles(start, pattern, SearchOption.AllDirectories)
+                .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+                .Order(StringComparer.Ordinal)]
+            : [];
+    }
+
+    public Stream Open(string address)
+    {
+        try
+        {
+            return File.OpenRead(PathOf(address));
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        {
+            throw new ContentException(address, $"it is not in {folder}", e);
+        }
+    }
+
+    public byte[] ReadBytes(string address)
+    {
+        using var stream = Open(address);
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
+    }
+
+    public string ReadText(string address)
+    {
+        using var reader = new StreamReader(Open(address), Encoding.UTF8);
+        return reader.ReadToEnd();
+    }
+
+    /// <summary>Reads a record from a JSON file. A name that the record does not know is an error: it is a slip of the pen.</summary>
+    public T ReadJson<T>(string address) where T : class
+    {
+        try
+        {
+            using var stream = Open(address);
+            return JsonSerializer.Deserialize<T>(stream, ContentJson.Options) ?? throw new ContentException(address, "it is empty");
+        }
+        catch (JsonException e)
+        {
+            throw new ContentException(address, e.Message, e);
+        }
+    }
+
+    /// <summary>A sound, decoded once.</summary>
+    public AudioClip LoadClip(string address)
+    {
+        if (!clips.TryGetValue(address, out var clip))
+        {
+            using var stream = Open(address);
+            clip = clips[address] = OggReader.Read(stream, address);
+        }
+
+        return clip;
+    }
+
+    private string PathOf(string address)
+    {
+        var path = Path.GetFullPath(Path.Combine(folder, address));
+        return path.StartsWith(Path.GetFullPath(folder), StringComparison.Ordinal)
+            ? path
+            : throw new ContentException(address, "it points out of the content folder");
+    }
+}

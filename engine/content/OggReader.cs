@@ -1,0 +1,31 @@
+using NVorbis;
+
+namespace Runa;
+
+internal static class OggReader
+{
+    public static AudioClip Read(Stream stream, string address)
+    {
+        try
+        {
+            using var reader = new VorbisReader(stream, closeOnDispose: false);
+            var samples = new float[reader.TotalSamples * reader.Channels];
+            for (var filled = 0; filled < samples.Length;)
+            {
+                var read = reader.ReadSamples(samples, filled, samples.Length - filled);
+                if (read == 0)
+                {
+                    throw new ContentException(address, "it ends too early");
+                }
+
+                filled += read;
+            }
+
+            return new(reader.SampleRate, reader.Channels, samples) { name = Path.GetFileNameWithoutExtension(address) };
+        }
+        catch (Exception e) when (e is InvalidDataException or ArgumentException or EndOfStreamException)
+        {
+            throw new ContentException(address, "it is no OGG Vorbis sound", e);
+        }
+    }
+}

@@ -1,0 +1,98 @@
+using System.Text.Json;
+
+namespace Runa;
+
+/// <summary>
+/// Small settings of this machine, by key: numbers and texts. They are written in the background soon after a change.
+/// </summary>
+public sealed class Preferences
+{
+    private readonly string path;
+    private readonly Dictionary<string, string> values;
+    private bool isWriting;
+    private bool isChanged;
+
+    internal Preferences(string folder)
+    {
+        path = Path.Combine(folder, "preferences.json");
+        values = Read();
+    }
+
+    public bool Has(string key) => values.ContainsKey(key);
+
+    public string GetText(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
+
+    public int GetInt(string key, int otherwise = 0) => int.TryParse(values.GetValueOrDefault(key), out var number) ? number : otherwise;
+
+    public float GetFloat(string key, float otherwise = 0) => float.TryParse(values.GetValueOrDefault(key), out var number) ? number : otherwise;
+
+    public void Set(string key, string value)
+    {
+        if (values.GetValueOrDefault(key) != value)
+        {
+            values[key] = value;
+            Save();
+        }
+    }
+
+    public void Set(string key, int value) => Set(key, value.ToString());
+
+    public void Set(string key, float value) => Set(key, value.ToString("R"));
+
+    public void Delete(string key)
+    {
+        if (values.Remove(key))
+        {
+            Save();
+        }
+    }
+
+    private Dictionary<string, string> Read()
+    {
+        try
+        {
+            return File.Exists(path) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [] : [];
+        }
+        catch (JsonException)
+        {
+            // Settings can be chosen again; the broken file stays for whoever wants to look.
+            File.Move(path, path + ".broken", overwrite: true);
+            return [];
+        }
+    }
+
+    private async void Save()
+    {
+        isChanged = true;
+        if (isWriting)
+        {
+            return;
+        }
+
+        isWriting = true;
+        try
+        {
+            while (isChanged)
+            {
+                isChanged = false;
+                var text = JsonSerializer.Serialize(values);
+                await Application.Workers.Run(() => Write(text));
+            }
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            Application.Log.Warning($"The settings can't be written to {path}: {e.Message}");
+        }
+        finally
+        {
+            isWriting = false;
+        }
+    }
+
+    private void Write(string text)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        File.WriteAllText(path + ".new", text);
+        File.Move(path + ".new", path, overwrite: true);
+    }
+}

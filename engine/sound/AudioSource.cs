@@ -1,0 +1,104 @@
+namespace Runa;
+
+/// <summary>
+/// Plays one clip at a time. Without a sound device the clip passes silently: what waits for its end still goes on.
+/// </summary>
+public sealed class AudioSource : SceneComponent
+{
+    private ISoundVoice? voice;
+    private float volume = 1;
+    private double startedAt;
+    private double playedBefore;
+
+    public AudioClip? Clip
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                Stop();
+                field = value;
+            }
+        }
+    }
+
+    public bool Loop { get; set; }
+
+    public float Volume
+    {
+        get => volume;
+        set
+        {
+            volume = value;
+            if (voice is not null)
+            {
+                voice.Volume = value;
+            }
+        }
+    }
+
+    public float Pitch { get; set; } = 1;
+
+    /// <summary>False while paused, and once a clip that does not loop has ended.</summary>
+    public bool IsPlaying => IsRunningNow && (Loop || Played < (Clip?.Length ?? 0));
+
+    /// <summary>The second of the clip that plays; for a loop, of its present round.</summary>
+    public double Position
+    {
+        get => Clip is null ? 0 : Loop ? Played % Clip.Length : Math.Min(Played, Clip.Length);
+        set
+        {
+            playedBefore = value;
+            startedAt = Application.Time.RealNow;
+            voice?.Seek(value);
+        }
+    }
+
+    private bool IsRunningNow { get; set; }
+
+    private double Played => playedBefore + (IsRunningNow ? (Application.Time.RealNow - startedAt) * Pitch : 0);
+
+    /// <summary>Goes on after a pause; else, and after the end, plays from the start.</summary>
+    public void Play()
+    {
+        if (Clip is null || IsPlaying)
+        {
+            return;
+        }
+
+        if (!Loop && Played >= Clip.Length)
+        {
+            playedBefore = 0;
+        }
+
+        voice ??= Application.Host.Sound?.CreateVoice(Clip, Loop);
+        if (voice is not null)
+        {
+            voice.Volume = Volume;
+            voice.Pitch = Pitch;
+            voice.Seek(playedBefore);
+            voice.Play();
+        }
+
+        startedAt = Application.Time.RealNow;
+        IsRunningNow = true;
+    }
+
+    public void Pause()
+    {
+        playedBefore = Played;
+        IsRunningNow = false;
+        voice?.Pause();
+    }
+
+    public void Stop()
+    {
+        playedBefore = 0;
+        IsRunningNow = false;
+        voice?.Dispose();
+        voice = null;
+    }
+
+    protected internal override void OnDestroy() => Stop();
+}

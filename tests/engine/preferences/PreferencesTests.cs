@@ -1,0 +1,25 @@
+namespace Tests.Engine;
+
+public sealed class PreferencesTests
+{
+    [Fact]
+    public void SettingsOutliveTheGameAndABrokenFileIsPutAside()
+    {
+        using var game = new HeadlessGame();
+        game.Open();
+        Application.Preferences.Set("volume", 0.5f);
+        Application.Preferences.Set("name", "Žižek");
+        Application.Preferences.Set("lives", 5);
+        Application.Preferences.Delete("lives");
+        game.Restart();
+
+        Assert.Equal(0.5f, Application.Preferences.GetFloat("volume"));
+        Assert.Equal("Žižek", Application.Preferences.GetText("name"));
+        Assert.False(Application.Preferences.Has("lives"));
+
+        File.WriteAllText(Path.Combine(Application.Host.ConfigFolder, "preferences.json"), "{ \"volume\":");
+        game.Restart();
+        Assert.Equal(1, Application.Preferences.GetFloat("volume", 1));
+        Assert.True(File.Exists(Path.Combine(Application.Host.ConfigFolder, "preferences.json.broken")));
+    }
+}
