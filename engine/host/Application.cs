@@ -14,7 +14,7 @@ public sealed class Application : IDisposable
     private readonly Log log = new();
     private readonly GameTime time = new();
     private readonly GameClock clock;
-    private readonly MainThread mainThread = new();
+    private readonly MainThread mainThread;
     private readonly Workers workers;
     private readonly Input input = new();
     private readonly Screen screen = new();
@@ -39,6 +39,7 @@ public sealed class Application : IDisposable
 
         this.host = host;
         clock = new(host.StartTime, host.TimeZone);
+        mainThread = new(host.WaitsForWork);
         workers = new(mainThread, host.WaitsForWork);
         random = new(host.Seed);
         content = new(host.ContentFolder);

@@ -8,8 +8,15 @@ public sealed class MainThread : SynchronizationContext
 {
     private readonly Lock queueLock = new();
     private readonly Queue<Action> actions = new();
+    private readonly Queue<Action> arrivals = new();
     private readonly int threadId = Environment.CurrentManagedThreadId;
+    private readonly bool holdsArrivals;
     private int waiters;
+
+    /// <param name="holdsArrivals">
+    /// What other threads post waits until it is admitted: whether a job ends a moment earlier or later then changes nothing.
+    /// </param>
+    internal MainThread(bool holdsArrivals) => this.holdsArrivals = holdsArrivals;
 
     public bool IsCurrent => Environment.CurrentManagedThreadId == threadId;
 
@@ -24,7 +31,7 @@ public sealed class MainThread : SynchronizationContext
     {
         lock (queueLock)
         {
-            actions.Enqueue(action);
+            (holdsArrivals && !IsCurrent ? arrivals : actions).Enqueue(action);
         }
 
         Queued?.Invoke();
@@ -72,6 +79,17 @@ public sealed class MainThread : SynchronizationContext
     public override void Send(SendOrPostCallback d, object? state) => InvokeAndWait(() => d(state));
 
     public override SynchronizationContext CreateCopy() => this;
+
+    internal void Admit()
+    {
+        lock (queueLock)
+        {
+            while (arrivals.TryDequeue(out var action))
+            {
+                actions.Enqueue(action);
+            }
+        }
+    }
 
     /// <summary>
     /// Runs all that is queued, also what is queued meanwhile. An action that throws is reported and ends the run: the

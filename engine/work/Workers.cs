@@ -51,6 +51,7 @@ public sealed class Workers
         {
             if (mainThread.Waiters >= count)
             {
+                mainThread.Admit();
                 mainThread.RunQueued();
             }
             else
@@ -58,6 +59,8 @@ public sealed class Workers
                 changed.Wait();
             }
         }
+
+        mainThread.Admit();
     }
 
     private Task<T> Start<T>(Func<T> job) =>
