@@ -14,7 +14,8 @@ public sealed class Workers
     internal Workers(MainThread mainThread, bool oneByOne)
     {
         this.mainThread = mainThread;
-        scheduler = new(this, oneByOne ? 1 : Environment.ProcessorCount);
+        scheduler = new(this, oneByOne);
+        scheduler.Hold();
         mainThread.Queued += Signal;
     }
 
@@ -44,9 +45,15 @@ public sealed class Workers
         }
     }
 
+    /// <summary>
+    /// Lets jobs run that wait for the frame's end. Code that is about to block the main thread on one calls this first.
+    /// </summary>
+    public void Release() => scheduler.Release();
+
     /// <summary>Returns when no job runs any more. What a job asks of the main thread is done meanwhile.</summary>
     internal void WaitUntilIdle()
     {
+        scheduler.Release();
         while (Volatile.Read(ref pending) is > 0 and var count)
         {
             if (mainThread.Waiters >= count)
@@ -60,6 +67,7 @@ public sealed class Workers
             }
         }
 
+        scheduler.Hold();
         mainThread.Admit();
     }
 
@@ -74,13 +82,34 @@ public sealed class Workers
 
     private void Signal() => changed.Release();
 
-    /// <summary>Runs so many tasks at once on the thread pool, in the order in which they came.</summary>
-    private sealed class JobScheduler(Workers workers, int limit) : TaskScheduler
+    /// <summary>
+    /// Runs tasks on the thread pool in the order in which they came. One by one, it holds them until the frame waits for
+    /// them: else an await would go on sooner or later as the machine pleases.
+    /// </summary>
+    private sealed class JobScheduler(Workers workers, bool oneByOne) : TaskScheduler
     {
         private readonly Queue<Task> queue = new();
+        private bool isHeld;
         private int running;
 
-        public override int MaximumConcurrencyLevel => limit;
+        public override int MaximumConcurrencyLevel => oneByOne ? 1 : Environment.ProcessorCount;
+
+        public void Hold()
+        {
+            lock (queue)
+            {
+                isHeld = oneByOne;
+            }
+        }
+
+        public void Release()
+        {
+            lock (queue)
+            {
+                isHeld = false;
+                StartRunner();
+            }
+        }
 
         protected override void QueueTask(Task task)
         {
@@ -88,24 +117,28 @@ public sealed class Workers
             lock (queue)
             {
                 queue.Enqueue(task);
-                if (running == limit)
-                {
-                    return;
-                }
-
-                running++;
+                StartRunner();
             }
-
-            ThreadPool.UnsafeQueueUserWorkItem(static scheduler => scheduler.RunQueue(), this, preferLocal: false);
         }
 
-        protected override bool TryExecuteTaskInline(Task task, bool taskWasPreviouslyQueued) => false;
+        /// <summary>A thread that blocks on a job that has not begun runs it itself.</summary>
+        protected override bool TryExecuteTaskInline(Task task, bool taskWasPreviouslyQueued) =>
+            taskWasPreviouslyQueued && TryExecuteTask(task);
 
         protected override IEnumerable<Task> GetScheduledTasks()
         {
             lock (queue)
             {
                 return queue.ToArray();
+            }
+        }
+
+        private void StartRunner()
+        {
+            if (!isHeld && running < MaximumConcurrencyLevel && queue.Count > 0)
+            {
+                running++;
+                ThreadPool.UnsafeQueueUserWorkItem(static scheduler => scheduler.RunQueue(), this, preferLocal: false);
             }
         }
 
