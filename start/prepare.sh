@@ -1,0 +1,33 @@
+# Sourced by the commands: makes sure that the system libraries named below are there.
+# On Debian it installs what is missing; without root it says the one command that does.
+export DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_NOLOGO=1 DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+
+command -v dotnet >/dev/null || { echo "Please install the .NET 10 SDK first: https://dot.net" >&2; exit 1; }
+
+need() { # need LIBRARY PACKAGE [LIBRARY PACKAGE ...]
+    local missing=() known
+    known=$(/sbin/ldconfig -p 2>/dev/null) || return 0
+    while [ $# -gt 0 ]; do
+        case "$known" in *"$1"*) ;; *) missing+=("$2") ;; esac
+        shift 2
+    done
+    [ ${#missing[@]} -gt 0 ] || return 0
+    install_packages "${missing[@]}"
+}
+
+install_packages() {
+    if ! command -v apt-get >/dev/null; then
+        echo "Please install what Debian calls: $*" >&2
+        exit 1
+    fi
+    if [ "$(id -u)" != 0 ]; then
+        echo "Something is missing. Please run: sudo apt-get install -y $*" >&2
+        exit 1
+    fi
+    echo "Installing $*"
+    { apt-get update -qq && DEBIAN_FRONTEND=noninteractive apt-get install -y -qq --no-install-recommends "$@"; } >/dev/null \
+        || { echo "apt-get could not install $*" >&2; exit 1; }
+}
+
+# What drawing needs, with or without a window.
+need libGL.so.1 libgl1 libEGL.so.1 libegl1
