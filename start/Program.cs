@@ -1,1 +1,7 @@
-Console.WriteLine("The window comes next.");
+using Rackmoor.Start;
+
+return args switch
+{
+    ["picture", .. var rest] => PictureCommand.Run(rest),
+    _ => Usage.Show(),
+};

@@ -33,6 +33,9 @@ public class Texture2D : RunaObject, IDisposable
 
     public ReadOnlySpan<byte> Pixels => pixels;
 
+    /// <summary>Goes on beyond its edges, for cloth and patterns; else its last pixels do.</summary>
+    public bool Repeats { get; init; }
+
     /// <summary>Grows with each change of the pixels, so that the display knows when its copy is old.</summary>
     public int Version { get; private set; }
 

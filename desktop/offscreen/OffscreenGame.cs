@@ -1,0 +1,76 @@
+using SkiaSharp;
+
+namespace Runa.Desktop;
+
+/// <summary>
+/// A whole game that needs no display: stepped by hand, on a clock that jumps, and its frames can be read. For pictures,
+/// tests and measurements. One runs in a process, always on the same thread.
+/// </summary>
+public sealed class OffscreenGame : IDisposable
+{
+    public const double Frame = 1 / 60.0;
+
+    private readonly string folder = Directory.CreateTempSubdirectory("rackmoor-").FullName;
+    private readonly HiddenWindow window = new();
+    private readonly Display display;
+    private readonly Application application;
+
+    public OffscreenGame(int width, int height)
+    {
+        display = new(window.GraphicsDevice);
+        application = new(new()
+        {
+            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
+            DataFolder = Path.Combine(folder, "data"),
+            ConfigFolder = Path.Combine(folder, "config"),
+            CacheFolder = Path.Combine(folder, "cache"),
+            Display = display,
+            WaitsForWork = true,
+            IsDevelopmentBuild = true,
+        });
+        Resize(width, height);
+        Application.Scenes.Register(new("Empty", () => []));
+        application.Start("Empty");
+    }
+
+    /// <summary>As if the player had resized the window.</summary>
+    public void Resize(int width, int height)
+    {
+        display.Stage?.Dispose();
+        display.Stage = DeviceTextures.Target(window.GraphicsDevice, width, height);
+        Application.Screen.Resize(width, height);
+    }
+
+    public void Step(double seconds = Frame)
+    {
+        application.Step(seconds);
+        window.GraphicsDevice.Present();
+    }
+
+    /// <summary>The last frame.</summary>
+    public SKBitmap Read()
+    {
+        var stage = display.Stage!;
+        var pixels = new byte[stage.Width * stage.Height * 4];
+        stage.GetData(pixels);
+        var bitmap = new SKBitmap(new SKImageInfo(stage.Width, stage.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
+        pixels.CopyTo(bitmap.GetPixelSpan());
+        return bitmap;
+    }
+
+    public void Save(string path)
+    {
+        using var bitmap = Read();
+        using var file = File.Create(path);
+        bitmap.Encode(file, SKEncodedImageFormat.Png, 100);
+    }
+
+    public void Dispose()
+    {
+        application.Dispose();
+        display.Stage?.Dispose();
+        display.Dispose();
+        window.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}

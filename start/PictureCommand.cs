@@ -1,0 +1,61 @@
+using System.Globalization;
+using Rackmoor.Scenes;
+using Runa;
+using Runa.Desktop;
+
+namespace Rackmoor.Start;
+
+/// <summary>Draws a test scene into a PNG, without a display.</summary>
+internal static class PictureCommand
+{
+    public static int Run(string[] args)
+    {
+        if (args.Length < 2)
+        {
+            return Usage.Show();
+        }
+
+        var options = new Options(args);
+        var size = options.Get("--size", "1600x900").Split('x');
+        var steps = int.Parse(options.Get("--steps", "1000"), CultureInfo.InvariantCulture);
+        var seconds = double.Parse(options.Get("--seconds", "0"), CultureInfo.InvariantCulture);
+
+        using var game = new OffscreenGame(int.Parse(size[0], CultureInfo.InvariantCulture), int.Parse(size[1], CultureInfo.InvariantCulture));
+        Application.Log.Written += entry => Console.Error.WriteLine(entry);
+        var scene = AllScenes.Create(args[0]);
+        scene.Open();
+        game.Step();
+        foreach (var step in scene.Steps.Take(steps))
+        {
+            Play(step, game);
+        }
+
+        for (var end = Application.Time.RealNow + seconds - OffscreenGame.Frame / 2; Application.Time.RealNow < end;)
+        {
+            game.Step();
+        }
+
+        game.Save(args[1]);
+        return 0;
+    }
+
+    private static void Play(TestStep step, OffscreenGame game)
+    {
+        var holds = step.Run();
+        for (var frames = 0; step.Kind == StepKind.Until && !holds && frames < 600; frames++)
+        {
+            game.Step();
+            holds = step.Run();
+        }
+
+        if (!holds)
+        {
+            Console.Error.WriteLine($"This does not hold: {step.Text}");
+        }
+
+        if (step.Kind == StepKind.Do)
+        {
+            game.Step();
+        }
+    }
+}
