@@ -1,0 +1,5 @@
+namespace Korvelin.Core;
+
+public class AudioSourceVariable : Variable<AudioSource?>;
+
+public class RegisterAudioSourceVariable : RegisterComponentVariable<AudioSource, AudioSourceVariable>;

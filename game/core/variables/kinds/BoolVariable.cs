@@ -1,0 +1,6 @@
+namespace Korvelin.Core;
+
+public class BoolVariable : Variable<bool>
+{
+    public override IHistoryElement GetHistoryElement() => historyElement ??= new BoolVariableHistoryElement(this);
+}

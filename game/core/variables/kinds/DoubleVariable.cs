@@ -1,0 +1,3 @@
+namespace Korvelin.Core;
+
+public class DoubleVariable : Variable<double>;

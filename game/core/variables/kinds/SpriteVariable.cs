@@ -1,0 +1,3 @@
+namespace Korvelin.Core;
+
+public class SpriteVariable : Variable<Sprite?>;

@@ -1,0 +1,3 @@
+namespace Korvelin.Core;
+
+public class StringListVariable : ListVariable<string>;

@@ -1,0 +1,6 @@
+namespace Korvelin.Core;
+
+public class StringVariable : Variable<string>
+{
+    public StringVariable() => initialValue = "";
+}

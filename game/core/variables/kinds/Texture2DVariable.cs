@@ -1,0 +1,3 @@
+namespace Korvelin.Core;
+
+public class Texture2DVariable : Variable<Texture2D?>;
