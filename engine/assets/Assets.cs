@@ -23,7 +23,11 @@ public sealed class Assets
         asset.IsLoaded = true;
         loaded.Add(asset);
         Guard.Run(asset, static a => a.OnWake());
-        Guard.Run(asset, static a => a.OnEnable());
+        // A surplus one takes itself out again while it wakes.
+        if (asset.IsLoaded)
+        {
+            Guard.Run(asset, static a => a.OnEnable());
+        }
     }
 
     /// <summary>

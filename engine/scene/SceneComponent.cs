@@ -36,6 +36,8 @@ public abstract class SceneComponent : RunaObject
 
     internal bool HasWoken { get; set; }
 
+    internal bool IsWaking { get; set; }
+
     internal bool HasStarted { get; set; }
 
     internal bool IsRunning { get; set; }

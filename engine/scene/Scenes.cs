@@ -76,6 +76,11 @@ public sealed class Scenes
                 yield return found;
             }
         }
+
+        foreach (var asset in Application.Assets.All<T>().ToArray())
+        {
+            yield return asset;
+        }
     }
 
     /// <summary>The first active object of this name.</summary>

@@ -13,15 +13,22 @@ internal static class Waking
             Refresh(node.Components[i]);
         }
 
-        for (var i = 0; i < node.Children.Count; i++)
+        for (var i = 0; i < node.Children.Count;)
         {
-            Refresh(node.Children[i]);
+            var child = node.Children[i];
+            Refresh(child);
+            // A hook may have moved the child away: then the next one stands in its place.
+            if (i < node.Children.Count && node.Children[i] == child)
+            {
+                i++;
+            }
         }
     }
 
     public static void Refresh(SceneComponent component)
     {
-        if (component.IsDestroyed)
+        // A wake hook may move its own object: the component is enabled only after the hook, as always.
+        if (component.IsDestroyed || component.IsWaking)
         {
             return;
         }
@@ -30,7 +37,9 @@ internal static class Waking
         if (isActive && !component.HasWoken)
         {
             component.HasWoken = true;
+            component.IsWaking = true;
             Guard.Run(component, static c => c.OnWake());
+            component.IsWaking = false;
             isActive = component.Node.IsActiveInScene;
         }
 

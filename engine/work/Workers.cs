@@ -32,17 +32,21 @@ public sealed class Workers
     public Task<T> Run<T>(Func<Task<T>> job) => Start(job).Unwrap();
 
     /// <summary>Counts something that the system does for us, a network request say, as work that a frame waits for.</summary>
-    public async Task<T> Await<T>(Task<T> outside)
+    public Task<T> Await<T>(Task<T> outside)
     {
         Interlocked.Increment(ref pending);
-        try
-        {
-            return await outside.ConfigureAwait(false);
-        }
-        finally
-        {
-            Finish();
-        }
+        var told = new TaskCompletionSource<T>();
+        outside.ContinueWith(
+            done =>
+            {
+                // First whoever waits for it goes on or is queued for the main thread, then the frame may end.
+                told.SetFromTask(done);
+                Finish();
+            },
+            CancellationToken.None,
+            TaskContinuationOptions.ExecuteSynchronously,
+            TaskScheduler.Default);
+        return told.Task;
     }
 
     /// <summary>
