@@ -1,3 +1,5 @@
+using Rackmoor;
+
 namespace Tests;
 
 /// <summary>
@@ -17,11 +19,11 @@ public sealed class HeadlessGame : IDisposable
     public string Folder => folder;
 
     /// <summary>Closes the game as a player does and starts it again, with the same folders.</summary>
-    public void Restart()
+    public void Restart(params DataAssetServiceBase[] services)
     {
         application.Dispose();
         application = Begin();
-        Open();
+        Open(services);
     }
 
     private Application Begin()
@@ -55,12 +57,13 @@ public sealed class HeadlessGame : IDisposable
         return root.Enter();
     }
 
-    public void Open()
+    /// <summary>Starts the game's core with an empty scene, and with these services only.</summary>
+    public void Open(params DataAssetServiceBase[] services)
     {
         if (Application.Scenes.Active is null)
         {
             Application.Scenes.Register(new("Test", () => []));
-            application.Start("Test");
+            GameStart.Run("Test", new BuiltInAssets { bootstrapSettings = new(services) });
         }
     }
 

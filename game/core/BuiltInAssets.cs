@@ -1,0 +1,7 @@
+namespace Rackmoor;
+
+/// <summary>The assets with which every game starts. Each is found by its class.</summary>
+public sealed class BuiltInAssets
+{
+    public BootstrapSettings bootstrapSettings = new();
+}

@@ -1,0 +1,46 @@
+namespace Korvelin.Core;
+
+/// <summary>The dispatcher of a running game. Its queue is the engine's, which each frame empties first.</summary>
+public sealed class RunaThreadDispatcherRuntime : SingletonSceneComponent<RunaThreadDispatcherRuntime>, IRunaThreadDispatcher
+{
+    public bool IsMainThread => Application.MainThread.IsCurrent;
+
+    public bool IsMainThreadKnown => Application.IsPlaying;
+
+    public void Invoke(Action action, bool runImmediately)
+    {
+        if (runImmediately && IsMainThread)
+        {
+            action();
+        }
+        else
+        {
+            Application.MainThread.Post(action);
+        }
+    }
+
+    public void InvokeAndWait(Action action) => Application.MainThread.InvokeAndWait(action);
+
+    /// <summary>The task ends when the action has run, and fails with what it throws.</summary>
+    public Task InvokeAsync(Action action)
+    {
+        var run = new Task(action);
+        if (IsMainThread)
+        {
+            run.RunSynchronously();
+            return run;
+        }
+
+        var told = new TaskCompletionSource();
+        Application.MainThread.Post(() =>
+        {
+            run.RunSynchronously();
+            // Whoever awaits it goes on there as work that the frame knows of.
+            Application.Workers.Run(() => told.SetFromTask(run));
+        });
+        return told.Task;
+    }
+
+    /// <summary>It is part of the persistent object itself.</summary>
+    protected override bool AddToKeepAcrossLoads() => false;
+}
