@@ -1,5 +1,3 @@
-using Korvelin.Core;
-
 namespace Rackmoor;
 
 /// <summary>Lists a component of this object in an array variable, as long as the object lives.</summary>

@@ -1,5 +1,3 @@
-using Korvelin.Core;
-
 namespace Rackmoor;
 
 /// <summary>An array variable whose elements are also found by a key, which no two of them may share.</summary>
