@@ -18,6 +18,7 @@ public sealed class Screen
 
     private Rect? safeArea;
 
+    /// <summary>The size or the safe area is another one.</summary>
     public event Action? Resized;
 
     public void Resize(int width, int height)
@@ -30,5 +31,12 @@ public sealed class Screen
         }
     }
 
-    public void SetSafeArea(Rect? area) => safeArea = area;
+    public void SetSafeArea(Rect? area)
+    {
+        if (safeArea != area)
+        {
+            safeArea = area;
+            Resized?.Invoke();
+        }
+    }
 }
