@@ -10,11 +10,16 @@ public sealed class Drawing
     private readonly DrawList list = new();
     private readonly List<Camera> cameras = [];
     private readonly List<Renderer> renderers = [];
+    private readonly Comparison<Renderer> compare;
+
+    public Drawing() => compare = Compare;
 
     /// <summary>The sorting layers, the furthest first.</summary>
     public List<string> SortingLayers { get; } = [DefaultLayer];
 
     public IReadOnlyList<Camera> Cameras => cameras;
+
+    internal IReadOnlyList<Renderer> Renderers => renderers;
 
     /// <summary>The first camera that is tagged "MainCamera".</summary>
     public Camera? MainCamera => cameras.Find(camera => camera.Node.Tag == "MainCamera");
@@ -30,8 +35,7 @@ public sealed class Drawing
     internal DrawList DrawFrame()
     {
         list.Reset();
-        Sort(cameras, static (a, b) => a.DrawOrder.CompareTo(b.DrawOrder));
-        Sort(renderers, Compare);
+        Sort();
         for (var i = 0; i < cameras.Count; i++)
         {
             Show(cameras[i]);
@@ -48,6 +52,18 @@ public sealed class Drawing
 
         return list;
     }
+
+    /// <summary>Brings cameras and renderers into the order in which they are drawn.</summary>
+    internal void Sort()
+    {
+        Sort(cameras, static (a, b) => a.DrawOrder.CompareTo(b.DrawOrder));
+        Sort(renderers, compare);
+    }
+
+    internal static bool IsShownBy(Renderer renderer, Camera camera) =>
+        !renderer.IsOverlay
+        && (renderer.OnlyCamera is null || renderer.OnlyCamera == camera)
+        && (camera.LayerMask >> renderer.Node.Layer & 1) != 0;
 
     private static void Sort<T>(List<T> items, Comparison<T> compare)
     {
@@ -86,9 +102,7 @@ public sealed class Drawing
         var worldToPixels = camera.WorldToPixels;
         foreach (var renderer in renderers)
         {
-            if (!renderer.IsOverlay
-                && (renderer.OnlyCamera is null || renderer.OnlyCamera == camera)
-                && (camera.LayerMask >> renderer.Node.Layer & 1) != 0)
+            if (IsShownBy(renderer, camera))
             {
                 Draw(renderer, worldToPixels);
             }

@@ -114,6 +114,8 @@ public sealed class Application : IDisposable
         mainThread.RunQueued();
         input.BeginFrame();
         components.StartWaiting();
+        EventSystem.Current?.Deliver();
+        components.StartWaiting();
         while (time.FixedDebt >= time.FixedDeltaTime)
         {
             time.FixedDebt -= time.FixedDeltaTime;

@@ -11,14 +11,21 @@ public sealed class Input
     private readonly List<InputEvent> events = [];
     private readonly HashSet<KeyCode> held = [];
     private readonly HashSet<int> buttons = [];
+    private bool isDropping;
 
     /// <summary>The events of this frame. Pointer moves between two other events are merged into one.</summary>
     public IReadOnlyList<InputEvent> Events => events;
 
     public Vector2 PointerPosition { get; private set; }
 
+    /// <summary>The pointer was seen in the window.</summary>
+    public bool HasPointer { get; private set; }
+
     /// <summary>The text that was typed in this frame.</summary>
     public string Text => string.Concat(events.Where(e => e.Kind == InputKind.Text).Select(e => e.Character));
+
+    /// <summary>The player asked to go back one step.</summary>
+    public bool WentBack => WentDown(KeyCode.Escape);
 
     /// <summary>Called by the host, and by tests that play.</summary>
     public void Feed(InputEvent happened) => arriving.Add(happened);
@@ -27,12 +34,29 @@ public sealed class Input
 
     public bool IsButtonHeld(int button) => buttons.Contains(button);
 
-    public bool WentDown(KeyCode key) => events.Exists(e => e.Kind == InputKind.KeyDown && e.Key == key);
+    public bool WentDown(KeyCode key)
+    {
+        foreach (var happened in events)
+        {
+            if (happened.Kind == InputKind.KeyDown && happened.Key == key)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
 
     public bool IsAnyKeyHeld => held.Count > 0;
 
-    /// <summary>Forgets what came in while nobody could see the game react: during a loading pause, say.</summary>
-    public void DropPending() => arriving.Clear();
+    /// <summary>
+    /// Forgets what the player does until the next frame begins: nobody could see the game react, during a loading pause,
+    /// say. A button that was held and let go meanwhile clicks nothing.
+    /// </summary>
+    public void DropPending() => isDropping = true;
+
+    /// <summary>The event has been answered: for everybody else it did not happen.</summary>
+    internal void Use(int index) => events.RemoveAt(index);
 
     internal void BeginFrame()
     {
@@ -43,6 +67,11 @@ public sealed class Input
         }
 
         arriving.Clear();
+        if (isDropping)
+        {
+            events.Clear();
+            isDropping = false;
+        }
     }
 
     private void Apply(InputEvent happened)
@@ -50,8 +79,9 @@ public sealed class Input
         switch (happened.Kind)
         {
             case InputKind.KeyDown when !held.Add(happened.Key):
-                // The system repeats a held key; the game counts presses.
-                return;
+                // The system repeats a held key: a text field wants that, the game counts presses.
+                happened = happened with { Kind = InputKind.KeyRepeat };
+                break;
             case InputKind.KeyUp:
                 held.Remove(happened.Key);
                 break;
@@ -66,6 +96,7 @@ public sealed class Input
         if (happened.Kind is InputKind.PointerMove or InputKind.PointerDown or InputKind.PointerUp)
         {
             PointerPosition = happened.Position;
+            HasPointer = true;
         }
 
         if (happened.Kind == InputKind.PointerMove && events.Count > 0 && events[^1].Kind == InputKind.PointerMove)
@@ -74,6 +105,10 @@ public sealed class Input
             return;
         }
 
-        events.Add(happened);
+        events.Add(happened with
+        {
+            WithControl = IsHeld(KeyCode.LeftControl) || IsHeld(KeyCode.RightControl) || IsHeld(KeyCode.LeftMeta) || IsHeld(KeyCode.RightMeta),
+            WithShift = IsHeld(KeyCode.LeftShift) || IsHeld(KeyCode.RightShift),
+        });
     }
 }

@@ -9,6 +9,9 @@ public enum InputKind
     PointerUp,
     Wheel,
     KeyDown,
+
+    /// <summary>The system repeats a held key.</summary>
+    KeyRepeat,
     KeyUp,
     Text,
 }
@@ -19,4 +22,9 @@ public readonly record struct InputEvent(InputKind Kind, Vector2 Position = defa
     public const int LeftButton = 0;
     public const int RightButton = 1;
     public const int MiddleButton = 2;
+
+    /// <summary>The control key was held at that moment; on a Mac the command key counts too.</summary>
+    public bool WithControl { get; init; }
+
+    public bool WithShift { get; init; }
 }

@@ -101,6 +101,11 @@ public abstract class SceneComponent : RunaObject
     {
     }
 
+    /// <summary>The object, or one above it, got another parent.</summary>
+    protected internal virtual void OnParentChanged()
+    {
+    }
+
     protected internal virtual void OnDisable()
     {
     }

@@ -141,6 +141,7 @@ public sealed class SceneNode : RunaObject, IEnumerable
         }
 
         var (position, rotation) = keepWorldPlace ? (Transform.Position, Transform.Rotation) : default;
+        var wasInScene = Scene is not null;
         var scene = parent is null ? Scene : parent.Scene;
         Siblings.Remove(this);
         Parent = parent;
@@ -161,6 +162,10 @@ public sealed class SceneNode : RunaObject, IEnumerable
         }
 
         MoveToScene(scene);
+        if (wasInScene)
+        {
+            TellParentChanged();
+        }
     }
 
     /// <summary>The object, and all below it, outlives the scene.</summary>
@@ -253,6 +258,19 @@ public sealed class SceneNode : RunaObject, IEnumerable
     {
         Siblings.Remove(this);
         Parent = null;
+    }
+
+    private void TellParentChanged()
+    {
+        for (var i = 0; i < components.Count; i++)
+        {
+            Guard.Run(components[i], static component => component.OnParentChanged());
+        }
+
+        for (var i = 0; i < children.Count; i++)
+        {
+            children[i].TellParentChanged();
+        }
     }
 
     private void AssignScene(Scene? scene)

@@ -32,6 +32,9 @@ public sealed class Canvas : Renderer
     /// <summary>Inside another canvas: sorted by its own layer and order instead of with its parent.</summary>
     public bool OverrideSorting { get; set; }
 
+    /// <summary>Off: the pointer finds nothing on this canvas.</summary>
+    public bool IsHitTarget { get; set; } = true;
+
     /// <summary>Pixels that one unit of the interface takes; a <see cref="CanvasScaler"/> sets it.</summary>
     public float ScaleFactor
     {
@@ -54,7 +57,7 @@ public sealed class Canvas : Renderer
 
     protected internal override float Depth => Root.Mode == CanvasMode.Camera ? Root.PlaneDistance : base.Depth;
 
-    private bool DrawsWithParent => !OverrideSorting && Parent is { Enabled: true };
+    internal bool DrawsWithParent => !OverrideSorting && Parent is { Enabled: true };
 
     /// <summary>From the interface's own space to pixels of the window.</summary>
     public Matrix4x4 WorldToPixels => IsOverlay || OnlyCamera is null ? Matrix4x4.Identity : OnlyCamera.WorldToPixels;
@@ -74,6 +77,9 @@ public sealed class Canvas : Renderer
             Draw(Node, list, worldToPixels, InheritedAlpha());
         }
     }
+
+    /// <summary>A canvas with a sorting order of its own is not part of the drawing of the one around it.</summary>
+    internal static bool SortsItself(SceneNode node) => node.GetComponent<Canvas>() is { Enabled: true, OverrideSorting: true };
 
     /// <summary>The root's rectangle is the window: a camera that moves takes it along.</summary>
     internal void Fit()
@@ -133,7 +139,7 @@ public sealed class Canvas : Renderer
 
         foreach (var child in node.Children)
         {
-            if (child.IsActive && child.GetComponent<Canvas>() is not { Enabled: true, OverrideSorting: true })
+            if (child.IsActive && !SortsItself(child))
             {
                 Draw(child, list, worldToPixels, alpha);
             }

@@ -3,11 +3,41 @@ namespace Runa;
 /// <summary>Fades and locks all that lies below it.</summary>
 public sealed class CanvasGroup : SceneComponent
 {
+    private bool isInteractable = true;
+
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Off: the controls below look and behave as switched off.</summary>
-    public bool Interactable { get; set; } = true;
+    /// <summary>Off: the controls below are switched off, whatever their own switches say.</summary>
+    public bool Interactable
+    {
+        get => isInteractable;
+        set
+        {
+            if (isInteractable != value)
+            {
+                isInteractable = value;
+                TellControls();
+            }
+        }
+    }
 
     /// <summary>Off: the pointer goes through to what lies behind.</summary>
     public bool BlocksInput { get; set; } = true;
+
+    protected internal override void OnEnable() => TellControls();
+
+    protected internal override void OnDisable() => TellControls();
+
+    private void TellControls()
+    {
+        if (!IsAttached)
+        {
+            return;
+        }
+
+        foreach (var control in Node.GetComponentsInChildren<Control>())
+        {
+            control.RefreshState();
+        }
+    }
 }

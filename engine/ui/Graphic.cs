@@ -20,6 +20,9 @@ public abstract class Graphic : SceneComponent
     /// <summary>Pixels that one unit takes at rest. Tweens and zooms only stretch what was painted for it.</summary>
     protected float PixelsPerUnit => Canvas?.ScaleFactor ?? 1;
 
+    /// <summary>The pointer meets it at this point of its own space.</summary>
+    protected internal virtual bool IsHitAt(Vector2 point) => Node.Rect.Rect.Contains(point);
+
     /// <param name="list">Takes the drawing.</param>
     /// <param name="toPixels">From the graphic's own space, where its pivot is the origin, to the target's pixels.</param>
     /// <param name="tint">Its colour, faded by the groups around it.</param>

@@ -27,6 +27,11 @@ public abstract class TestScene
         steps.Clear();
         stage = new SceneNode("Stage", Place.Fill()) { new Canvas(), new CanvasScaler() };
         stage.Enter();
+        if (EventSystem.Current is null)
+        {
+            stage.Add(new EventSystem());
+        }
+
         Build();
     }
 

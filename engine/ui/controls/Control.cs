@@ -5,6 +5,8 @@ public enum ControlState
     Normal,
     Highlighted,
     Pressed,
+
+    /// <summary>The player used it last.</summary>
     Selected,
     Disabled,
 }
@@ -16,10 +18,10 @@ public abstract class Control : SceneComponent, IPointerDown, IPointerUp, IPoint
     private bool isUnderPointer;
     private bool isPressed;
 
-    /// <summary>The state is another one now, or must be shown anew.</summary>
+    /// <summary>The control is in another state now.</summary>
     public event Action? StateChanged;
 
-    /// <summary>The control's own switch. Groups above it can switch it off too: see <see cref="IsOperable"/>.</summary>
+    /// <summary>The control's own switch. The groups above it can switch it off too: see <see cref="IsOperable"/>.</summary>
     public bool Interactable
     {
         get => isInteractable;
@@ -31,50 +33,86 @@ public abstract class Control : SceneComponent, IPointerDown, IPointerUp, IPoint
     }
 
     /// <summary>The player can use it now.</summary>
-    public bool IsOperable => isInteractable && IsActiveAndEnabled;
+    public bool IsOperable => IsActiveAndEnabled && IsSwitchedOn;
 
     public ControlState State { get; private set; }
 
-    public virtual void OnPointerDown(PointerEvent pointer)
+    private bool IsSwitchedOn
     {
-        if (pointer.Button == InputEvent.LeftButton)
+        get
         {
-            isPressed = true;
-            RefreshState();
+            for (var node = isInteractable ? Node : null; node is not null; node = node.Parent)
+            {
+                if (node.GetComponent<CanvasGroup>() is { Enabled: true, Interactable: false })
+                {
+                    return false;
+                }
+            }
+
+            return isInteractable;
         }
     }
 
-    public virtual void OnPointerUp(PointerEvent pointer)
-    {
-        if (pointer.Button == InputEvent.LeftButton)
-        {
-            isPressed = false;
-            RefreshState();
-        }
-    }
+    public virtual void OnPointerDown(PointerEvent pointer) => SetPressed(pointer, true);
 
-    public virtual void OnPointerEnter(PointerEvent pointer)
+    public virtual void OnPointerUp(PointerEvent pointer) => SetPressed(pointer, false);
+
+    public void OnPointerEnter(PointerEvent pointer)
     {
         isUnderPointer = true;
         RefreshState();
     }
 
-    public virtual void OnPointerExit(PointerEvent pointer)
+    public void OnPointerExit(PointerEvent pointer)
     {
         isUnderPointer = false;
         RefreshState();
     }
 
-    private void RefreshState()
+    protected internal override void OnEnable()
     {
-        var now = !isInteractable ? ControlState.Disabled
-            : isPressed && isUnderPointer ? ControlState.Pressed
-            : isUnderPointer ? ControlState.Highlighted
-            : ControlState.Normal;
-        if (now != State)
+        isUnderPointer = EventSystem.Current?.IsOver(Node) ?? false;
+        RefreshState();
+    }
+
+    protected internal override void OnDisable() => isPressed = false;
+
+    protected internal override void OnParentChanged() => RefreshState();
+
+    protected internal virtual void OnSelect() => RefreshState();
+
+    protected internal virtual void OnDeselect() => RefreshState();
+
+    internal void RefreshState()
+    {
+        if (IsActiveAndEnabled && FindState() is var now && now != State)
         {
             State = now;
             StateChanged?.Invoke();
         }
+    }
+
+    private void SetPressed(PointerEvent pointer, bool pressed)
+    {
+        if (pointer.Button == InputEvent.LeftButton)
+        {
+            isPressed = pressed;
+            RefreshState();
+        }
+    }
+
+    private ControlState FindState()
+    {
+        if (!IsSwitchedOn)
+        {
+            return ControlState.Disabled;
+        }
+
+        if (isUnderPointer)
+        {
+            return isPressed ? ControlState.Pressed : ControlState.Highlighted;
+        }
+
+        return EventSystem.Current?.Selected == this ? ControlState.Selected : ControlState.Normal;
     }
 }
