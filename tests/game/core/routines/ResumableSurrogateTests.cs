@@ -1,0 +1,123 @@
+using System.Collections;
+using Korvelin.Core;
+
+namespace Tests.Game.Core;
+
+public sealed class ResumableSurrogateTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly List<string> steps = [];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ARoutineOutlivesItsOwnersSleepAndEndsWithItsLifeInsideAnInnerBodyToo()
+    {
+        var owner = new Owner();
+        var node = game.Show(new SceneNode("owner") { owner });
+        var routine = ResumableSurrogate.StartResumable(Body(), owner)!;
+        routine.OnRoutineFinishedEvent += () => steps.Add("finished");
+        Assert.Equal(["tick"], steps);
+
+        node.IsActive = false;
+        game.Step(2);
+        Assert.Equal(["tick", "tick", "tick"], steps);
+
+        node.Destroy();
+        game.Step(3);
+        Assert.Equal(["tick", "tick", "tick", "tick", "finished"], steps);
+        Assert.True(routine.IsCompleted);
+
+        IEnumerator Body()
+        {
+            yield return Ticks("tick");
+        }
+    }
+
+    [Fact]
+    public void AReplacedRoutineNeverGoesOnAndItsWaitersDo()
+    {
+        game.Open();
+        var held = ResumableSurrogate.StartResumable(Ticks("old"));
+        var old = held!;
+        old.OnRoutineFinishedEvent += () => steps.Add("finished");
+        ResumableSurrogate.StartResumable(WaitFor(old));
+
+        ResumableSurrogate.StopAndStart(ref held, Ticks("new"));
+        game.Step();
+
+        Assert.Equal(["old", "new", "waited", "new"], steps);
+        Assert.NotSame(old, held);
+        Assert.True(old.IsStopped);
+        Assert.False(old.IsCompleted);
+    }
+
+    [Theory]
+    [InlineData("at once")]
+    [InlineData("in an inner body")]
+    [InlineData("in a task")]
+    public void WhoWaitsForARoutineThatFailsGoesOn(string where)
+    {
+        game.Open();
+        var failing = ResumableSurrogate.StartResumable(Fail())!;
+        ResumableSurrogate.StartResumable(WaitFor(failing));
+        game.Step(4);
+
+        game.ExpectError("broken");
+        Assert.Equal(["waited"], steps);
+        Assert.True(failing.IsStopped);
+
+        IEnumerator Fail()
+        {
+            if (where == "at once")
+            {
+                throw new InvalidOperationException("broken");
+            }
+
+            yield return null;
+            yield return where == "in a task" ? Task.FromException(new InvalidOperationException("broken")) : Inner();
+            steps.Add("never");
+        }
+
+        static IEnumerator Inner()
+        {
+            yield return null;
+            throw new InvalidOperationException("broken");
+        }
+    }
+
+    [Fact]
+    public void WhileTheGameEndsNothingStartsOrStops()
+    {
+        game.Open();
+        var running = ResumableSurrogate.StartResumable(Ticks("tick"));
+        Routine? late = running;
+        ApplicationEvents.Instance!.Quitting += () =>
+        {
+            late = ResumableSurrogate.StartResumable(Ticks("late"));
+            ResumableSurrogate.StopAndClear(ref running);
+        };
+
+        game.Restart();
+
+        Assert.Null(late);
+        Assert.NotNull(running);
+    }
+
+    private IEnumerator Ticks(string text)
+    {
+        while (true)
+        {
+            steps.Add(text);
+            yield return null;
+        }
+    }
+
+    private IEnumerator WaitFor(Routine routine)
+    {
+        yield return routine;
+        steps.Add("waited");
+    }
+
+    private sealed class Owner : SceneComponent;
+}
