@@ -37,6 +37,9 @@ public sealed class DrawList
     private readonly Stack<Rect> clips = new();
     private Rect clip;
 
+    /// <summary>Pixels that one unit takes at rest in the pass being filled: what the scene's pictures are painted for.</summary>
+    public float PixelsPerUnit { get; private set; } = 1;
+
     public ReadOnlySpan<DrawPass> Passes => CollectionsMarshal.AsSpan(passes);
 
     public ReadOnlySpan<DrawCommand> Commands => CollectionsMarshal.AsSpan(commands);
@@ -55,8 +58,9 @@ public sealed class DrawList
     }
 
     /// <summary>Starts drawing into the window, or into a texture; a colour clears it first.</summary>
-    public void BeginPass(Vector2 size, Color? clear = null, RenderTexture? target = null)
+    public void BeginPass(Vector2 size, Color? clear = null, RenderTexture? target = null, float pixelsPerUnit = 1)
     {
+        PixelsPerUnit = pixelsPerUnit;
         clips.Clear();
         clip = new(0, 0, size.X, size.Y);
         passes.Add(new(target, clear, commands.Count, 0));
@@ -84,8 +88,12 @@ public sealed class DrawList
             new(Pixel(area.Right, area.Top, toPixels), color, new(uv.Right, uv.Y)),
             new(Pixel(area.Right, area.Y, toPixels), color, new(uv.Right, uv.Top)),
         ];
-        Triangles(texture, corners, QuadIndices, material);
+        Quad(texture, corners, material);
     }
+
+    /// <summary>Draws four corners, given in their order around it, that are in pixels already.</summary>
+    public void Quad(Texture2D? texture, ReadOnlySpan<Vertex> corners, Material? material = null) =>
+        Triangles(texture, corners, QuadIndices, material);
 
     /// <summary>Draws triangles whose corners are in pixels already.</summary>
     public void Triangles(Texture2D? texture, ReadOnlySpan<Vertex> corners, ReadOnlySpan<int> order, Material? material = null)
@@ -95,6 +103,8 @@ public sealed class DrawList
             return;
         }
 
+        // The display draws plain ones without a shader of their own, and many at once.
+        material = material?.Shader == Shader.Plain ? null : material;
         var firstVertex = vertices.Count;
         vertices.AddRange(corners);
         var firstIndex = indices.Count;

@@ -10,9 +10,6 @@ public sealed class Drawing
     private readonly DrawList list = new();
     private readonly List<Camera> cameras = [];
     private readonly List<Renderer> renderers = [];
-    private readonly Comparison<Renderer> compare;
-
-    public Drawing() => compare = Compare;
 
     /// <summary>The sorting layers, the furthest first.</summary>
     public List<string> SortingLayers { get; } = [DefaultLayer];
@@ -41,7 +38,8 @@ public sealed class Drawing
             Show(cameras[i]);
         }
 
-        list.BeginPass(Application.Screen.Size, cameras.Count == 0 ? Color.Black : null);
+        var isWindowFilled = cameras.Exists(static camera => camera.Target is null);
+        list.BeginPass(Application.Screen.Size, isWindowFilled ? null : Color.Black);
         foreach (var renderer in renderers)
         {
             if (renderer.IsOverlay)
@@ -57,7 +55,12 @@ public sealed class Drawing
     internal void Sort()
     {
         Sort(cameras, static (a, b) => a.DrawOrder.CompareTo(b.DrawOrder));
-        Sort(renderers, compare);
+        foreach (var renderer in renderers)
+        {
+            renderer.SortingPlace = new(SortingLayers.IndexOf(renderer.SortingLayer), renderer.SortingOrder, renderer.Depth);
+        }
+
+        Sort(renderers, static (a, b) => a.SortingPlace.CompareTo(b.SortingPlace));
     }
 
     internal static bool IsShownBy(Renderer renderer, Camera camera) =>
@@ -82,23 +85,9 @@ public sealed class Drawing
         }
     }
 
-    private int Compare(Renderer a, Renderer b)
-    {
-        var byLayer = ReferenceEquals(a.SortingLayer, b.SortingLayer) ? 0 : LayerIndex(a).CompareTo(LayerIndex(b));
-        if (byLayer != 0)
-        {
-            return byLayer;
-        }
-
-        var byOrder = a.SortingOrder.CompareTo(b.SortingOrder);
-        return byOrder != 0 ? byOrder : b.Depth.CompareTo(a.Depth);
-    }
-
-    private int LayerIndex(Renderer renderer) => SortingLayers.IndexOf(renderer.SortingLayer);
-
     private void Show(Camera camera)
     {
-        list.BeginPass(camera.PixelSize, camera.Background, camera.Target);
+        list.BeginPass(camera.PixelSize, camera.Background, camera.Target, camera.RestPixelsPerUnit());
         var worldToPixels = camera.WorldToPixels;
         foreach (var renderer in renderers)
         {

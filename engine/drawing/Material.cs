@@ -2,19 +2,32 @@ using System.Numerics;
 
 namespace Runa;
 
-/// <summary>
-/// A fragment shader in GLSL. It sets gl_FragColor from texCoord, tint, the sampler "sprite", its parameters and its
-/// further samplers.
-/// </summary>
-public sealed record Shader(string Name, string Source, string[] Parameters, string[] Samplers);
-
 /// <summary>A shader with values for its parameters. Graphics that share one are drawn together.</summary>
 public sealed class Material(Shader shader) : RunaObject
 {
     private readonly Vector4[] values = new Vector4[shader.Parameters.Length];
     private readonly Texture2D?[] textures = new Texture2D?[shader.Samplers.Length];
 
+    /// <summary>Shows a texture, or only its colour.</summary>
+    public Material(string name, Color color, Texture2D? texture = null) : this(Shader.Plain)
+    {
+        this.name = name;
+        Color = color;
+        Texture = texture;
+    }
+
     public Shader Shader { get; } = shader;
+
+    /// <summary>Tints the meshes and lines that wear this material.</summary>
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>What those meshes and lines show.</summary>
+    public Texture2D? Texture { get; set; }
+
+    /// <summary>How often the texture lies in one unit of a mesh's texture coordinates.</summary>
+    public Vector2 Tiling { get; set; } = Vector2.One;
+
+    public Vector2 Offset { get; set; }
 
     public ReadOnlySpan<Vector4> Values => values;
 
@@ -22,7 +35,7 @@ public sealed class Material(Shader shader) : RunaObject
 
     public Material Copy()
     {
-        var copy = new Material(Shader) { name = name };
+        var copy = new Material(Shader) { name = name, Color = Color, Texture = Texture, Tiling = Tiling, Offset = Offset };
         values.CopyTo(copy.values, 0);
         textures.CopyTo(copy.textures, 0);
         return copy;

@@ -5,6 +5,10 @@ namespace Runa;
 /// <summary>A rectangle whose Y grows upwards: (X, Y) is its lower left corner.</summary>
 public readonly record struct Rect(float X, float Y, float Width, float Height)
 {
+    public Rect(Vector2 min, Vector2 size) : this(min.X, min.Y, size.X, size.Y)
+    {
+    }
+
     public float Right => X + Width;
 
     public float Top => Y + Height;
@@ -28,6 +32,9 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         var min = Vector2.Max(Min, other.Min);
         return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
     }
+
+    /// <summary>The smallest rectangle that holds both.</summary>
+    public Rect Union(Rect other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
 
     /// <summary>Grown by the same length on each side; a negative one shrinks it.</summary>
     public Rect Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);

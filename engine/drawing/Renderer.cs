@@ -10,6 +10,9 @@ public abstract class Renderer : SceneComponent
 
     public int SortingOrder { get; set; }
 
+    /// <summary>Where it came when this frame was sorted.</summary>
+    internal SortingPlace SortingPlace { get; set; }
+
     /// <summary>Larger is further from the viewer.</summary>
     protected internal virtual float Depth => Transform.Position.Z;
 
@@ -24,4 +27,14 @@ public abstract class Renderer : SceneComponent
     protected internal override void OnEnable() => Application.Drawing.Add(this);
 
     protected internal override void OnDisable() => Application.Drawing.Remove(this);
+}
+
+internal readonly record struct SortingPlace(int Layer, int Order, float Depth) : IComparable<SortingPlace>
+{
+    public int CompareTo(SortingPlace other)
+    {
+        var byLayer = Layer.CompareTo(other.Layer);
+        var byOrder = byLayer != 0 ? byLayer : Order.CompareTo(other.Order);
+        return byOrder != 0 ? byOrder : other.Depth.CompareTo(Depth);
+    }
 }

@@ -1,0 +1,58 @@
+using System.Numerics;
+
+namespace Runa;
+
+/// <summary>Shows a picture in the scene, its middle being the object's place. It is painted for the size that it has on the screen.</summary>
+public sealed class SpriteRenderer : Renderer
+{
+    private PaintedPicture? painted;
+
+    public Picture? Picture { get; set; }
+
+    /// <summary>A picture that has a size of its own.</summary>
+    public Sprite? Sprite
+    {
+        get;
+        set
+        {
+            field = value;
+            Picture = value?.Picture;
+        }
+    }
+
+    /// <summary>In units. Pictures paint themselves anew for any size; until it is set, it is the sprite's own.</summary>
+    public Vector2 Size
+    {
+        get => size ?? Sprite?.Size ?? Vector2.One;
+        set => size = value;
+    }
+
+    private Vector2? size;
+
+    public Color Color { get; set; } = Color.White;
+
+    /// <summary>Mirrored left to right.</summary>
+    public bool FlipX { get; set; }
+
+    /// <summary>Mirrored top to bottom.</summary>
+    public bool FlipY { get; set; }
+
+    public Material? Material { get; set; }
+
+    protected internal override void Draw(DrawList list, in Matrix4x4 worldToPixels)
+    {
+        if (Picture is null || Color.A <= 0)
+        {
+            return;
+        }
+
+        var (width, height) = (Size.X, Size.Y);
+        painted = Application.Pictures.Get(painted, Picture, new(width, height), list.PixelsPerUnit);
+        if (painted.Texture is { } texture)
+        {
+            var area = new Rect(-width / 2, -height / 2, width, height).Grow(Picture.Bleed);
+            var part = new Rect(FlipX ? 1 : 0, FlipY ? 1 : 0, FlipX ? -1 : 1, FlipY ? -1 : 1);
+            list.Quad(texture, area, Transform.LocalToWorld * worldToPixels, Color, Material, part);
+        }
+    }
+}
