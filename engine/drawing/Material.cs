@@ -5,6 +5,9 @@ namespace Runa;
 /// <summary>A shader with values for its parameters. Graphics that share one are drawn together.</summary>
 public sealed class Material(Shader shader) : RunaObject
 {
+    /// <summary>With a sampler's name before it, the parameter that places its texture.</summary>
+    internal const string TilingSuffix = "Tiling";
+
     private readonly Vector4[] values = new Vector4[shader.Parameters.Length];
     private readonly Texture2D?[] textures = new Texture2D?[shader.Samplers.Length];
 
@@ -48,6 +51,15 @@ public sealed class Material(Shader shader) : RunaObject
     public void Set(string parameter, Color value) => Set(parameter, value.ToVector());
 
     public void Set(string sampler, Texture2D texture) => textures[Index(Shader.Samplers, sampler)] = texture;
+
+    /// <summary>How often a sampler's texture lies in the drawn area, and where it begins.</summary>
+    public void SetTiling(string sampler, Vector2 scale, Vector2 offset) => Set(sampler + TilingSuffix, new Vector4(scale, offset.X, offset.Y));
+
+    public (Vector2 Scale, Vector2 Offset) GetTiling(string sampler)
+    {
+        var value = Get(sampler + TilingSuffix);
+        return (new(value.X, value.Y), new(value.Z, value.W));
+    }
 
     public Vector4 Get(string parameter) => values[Index(Shader.Parameters, parameter)];
 

@@ -46,8 +46,8 @@ internal sealed class LineStroke
         var last = points.Count - 1;
         if (isClosed)
         {
-            // The joint is cut half before the first point and half after the last, which are the same.
-            Join(0, Direction(last - 1), Direction(0));
+            // The last point is the first: it goes all the way around the corner, from where this one starts.
+            Join(0, Direction(last - 1), Direction(0), onlyEnd: true);
         }
         else
         {
@@ -127,7 +127,7 @@ internal sealed class LineStroke
         }
     }
 
-    private void Join(int index, Vector2 before, Vector2 after)
+    private void Join(int index, Vector2 before, Vector2 after, bool onlyEnd = false)
     {
         var (point, distance) = (points[index], distances[index]);
         var (from, to) = (Left(before), Left(after));
@@ -144,7 +144,7 @@ internal sealed class LineStroke
         var inner = Shorten(turnsLeft ? mitre : -mitre, index);
         var angle = MathF.Acos(Math.Clamp(straightness, -1, 1));
         var steps = line.Join == LineJoin.Mitre ? 1 : ArcSteps(distance, angle);
-        for (var i = 0; i <= steps; i++)
+        for (var i = onlyEnd ? steps : 0; i <= steps; i++)
         {
             var (sin, cos) = MathF.SinCos((turnsLeft ? angle : -angle) * i / steps);
             var outer = new Vector2(from.X * cos - from.Y * sin, from.X * sin + from.Y * cos);
