@@ -1,0 +1,4 @@
+namespace Rackmoor;
+
+/// <summary>True while the match must ignore what the player does.</summary>
+public class BlockGameplayInputVariable : Variable<bool>;
