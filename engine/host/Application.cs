@@ -22,6 +22,7 @@ public sealed class Application : IDisposable
     private readonly Scenes scenes = new();
     private readonly ComponentLoop components = new();
     private readonly Routines routines = new();
+    private readonly Layouts layouts = new();
     private readonly Drawing drawing = new();
     private readonly Pictures pictures = new();
     private readonly Content content;
@@ -72,6 +73,8 @@ public sealed class Application : IDisposable
     public static Scenes Scenes => Current.scenes;
 
     public static Routines Routines => Current.routines;
+
+    public static Layouts Layouts => Current.layouts;
 
     public static Drawing Drawing => Current.drawing;
 
@@ -129,6 +132,8 @@ public sealed class Application : IDisposable
         components.Animate();
         components.StartWaiting();
         components.LateUpdate();
+        // After everything that may add or resize something; the frame shows the result.
+        layouts.Rebuild();
         host.Display?.Show(drawing.DrawFrame());
         routines.Resume(RoutinePhase.EndOfFrame);
         scenes.DestroyDoomed();

@@ -226,6 +226,9 @@ public sealed class SceneNode : RunaObject, IEnumerable
     /// <summary>The nearest one, from this object upwards.</summary>
     public T? GetComponentInParent<T>() where T : class => GetComponent<T>() ?? Parent?.GetComponentInParent<T>();
 
+    /// <summary>It is this object, or lies somewhere below it.</summary>
+    public bool IsWithin(SceneNode other) => this == other || (Parent?.IsWithin(other) ?? false);
+
     public SceneNode? FindChild(string childName) => children.Find(child => child.name == childName);
 
     IEnumerator IEnumerable.GetEnumerator() => children.GetEnumerator();

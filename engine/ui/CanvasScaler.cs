@@ -12,12 +12,28 @@ public enum ScreenMatchMode
 /// <summary>Keeps the interface's units equal on every window size.</summary>
 public class CanvasScaler : SceneComponent
 {
-    public Vector2 ReferenceResolution { get; set; } = new(1600, 900);
+    private Vector2 referenceResolution = new(1600, 900);
+    private ScreenMatchMode matchMode = ScreenMatchMode.Expand;
+    private float match = 0.5f;
 
-    public ScreenMatchMode MatchMode { get; set; } = ScreenMatchMode.Expand;
+    public Vector2 ReferenceResolution
+    {
+        get => referenceResolution;
+        set => Change(ref referenceResolution, value);
+    }
+
+    public ScreenMatchMode MatchMode
+    {
+        get => matchMode;
+        set => Change(ref matchMode, value);
+    }
 
     /// <summary>0 follows the width, 1 the height.</summary>
-    public float Match { get; set; } = 0.5f;
+    public float Match
+    {
+        get => match;
+        set => Change(ref match, value);
+    }
 
     protected internal override void OnEnable()
     {
@@ -29,6 +45,15 @@ public class CanvasScaler : SceneComponent
 
     /// <summary>The size that the units follow.</summary>
     protected virtual Vector2 GetScreenSize() => Application.Screen.Size;
+
+    private void Change<T>(ref T field, T value)
+    {
+        field = value;
+        if (IsRunning)
+        {
+            Scale();
+        }
+    }
 
     private void Scale()
     {

@@ -103,14 +103,10 @@ internal sealed class Press(int button)
     /// <summary>What lies below this object stands for something else now: a press on it must not click that.</summary>
     public void ForgetClick(SceneNode below)
     {
-        for (var node = clickHandler; node is not null; node = node.Parent)
+        if (clickHandler?.IsWithin(below) ?? false)
         {
-            if (node == below)
-            {
-                clickHandler = null;
-                LetGo();
-                return;
-            }
+            clickHandler = null;
+            LetGo();
         }
     }
 
