@@ -13,19 +13,25 @@ public sealed record ButtonFace(Color Color, ControlState State = ControlState.N
     /// <summary>How far the face, and what lies on it, sinks when the button is pressed.</summary>
     public static float GetTravel(float height) => height * 0.06f;
 
+    /// <summary>The visible thickness below the face.</summary>
+    public static float GetLip(float height) => height * 0.095f;
+
+    /// <summary>The colour that a button has in a state.</summary>
+    public static Color GetTone(Color color, ControlState state) => state switch
+    {
+        ControlState.Disabled => Color.Lerp(color.Shade(0, 0.2f, 1.05f), Color.Hex("#8E99AF"), 0.7f),
+        ControlState.Highlighted => color.Shade(0, 1.05f, 1.09f),
+        ControlState.Pressed => color.Darker(0.07f),
+        _ => color,
+    };
+
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         var whole = new SKRect(0, 0, size.X, size.Y);
         var radius = IsRound ? size.Y / 2 : size.Y * 0.36f;
-        var lip = size.Y * 0.095f;
+        var lip = GetLip(size.Y);
         var sunk = State == ControlState.Pressed ? GetTravel(size.Y) : 0;
-        var color = State switch
-        {
-            ControlState.Disabled => Color.Shade(0, 0.22f, 1.08f),
-            ControlState.Highlighted => Color.Lighter(0.16f),
-            ControlState.Pressed => Color.Darker(0.07f),
-            _ => Color,
-        };
+        var color = GetTone(Color, State);
 
         PaintShadow(canvas, whole, radius, sunk);
         var body = whole;

@@ -1,0 +1,72 @@
+namespace Rackmoor;
+
+/// <summary>Gives a control the look of a thick button: its face follows the control's state, and what lies on it sinks along.</summary>
+public sealed class ButtonLook(Color color, bool isRound = false) : SceneComponent
+{
+    private Control? control;
+
+    public Color Color
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
+    = color;
+
+    /// <summary>What lies on the face.</summary>
+    public SceneNode? Top { get; init; }
+
+    protected override void OnEnable()
+    {
+        control = GetComponent<Control>();
+        if (control is not null)
+        {
+            control.StateChanged += Show;
+        }
+
+        Show();
+    }
+
+    protected override void OnDisable()
+    {
+        if (control is not null)
+        {
+            control.StateChanged -= Show;
+        }
+    }
+
+    private void Show()
+    {
+        if (!IsActiveAndEnabled)
+        {
+            return;
+        }
+
+        var state = control?.State ?? ControlState.Normal;
+        if (GetComponent<Image>() is { } image)
+        {
+            image.Picture = new ButtonFace(Color, state == ControlState.Selected ? ControlState.Normal : state, isRound);
+        }
+
+        if (Top is not null)
+        {
+            var height = Node.Rect.Rect.Height;
+            var sunk = state == ControlState.Pressed ? ButtonFace.GetTravel(height) : 0;
+            Top.Rect.AnchoredPosition = new(0, ButtonFace.GetLip(height) / 2 - sunk);
+            Recolour(Top, state);
+        }
+    }
+
+    /// <summary>The letters' outline has the button's colour.</summary>
+    private void Recolour(SceneNode top, ControlState state)
+    {
+        if (top.GetComponent<Label>() is { } label)
+        {
+            label.Style = TextStyles.OnButton(ButtonFace.GetTone(Color, state == ControlState.Disabled ? state : ControlState.Normal), label.Style.Size);
+        }
+    }
+}

@@ -1,0 +1,26 @@
+namespace Rackmoor;
+
+/// <summary>A thick glossy button with a word on it.</summary>
+public static class GameButton
+{
+    public static SceneNode Create(string text, Color color, Action? clicked = null, RectTransform? place = null)
+    {
+        place ??= Place.Centre(180, 76);
+        var label = new Label { Text = text, Style = TextStyles.OnButton(color, MathF.Round(place.SizeDelta.Y * 0.47f)) };
+        return Create(text, new SceneNode("Text", Place.Fill()) { label }, color, isRound: false, clicked, place);
+    }
+
+    /// <summary>A button with anything on its face.</summary>
+    internal static SceneNode Create(string name, SceneNode top, Color color, bool isRound, Action? clicked, RectTransform place)
+    {
+        var button = new Button();
+        button.Clicked += clicked;
+        return new SceneNode(name, place)
+        {
+            new Image(),
+            button,
+            new ButtonLook(color, isRound) { Top = top },
+            top,
+        };
+    }
+}
