@@ -28,8 +28,7 @@ internal sealed class DeviceTextures(GraphicsDevice device) : IDisposable
     }
 
     public static RenderTarget2D Target(GraphicsDevice device, int width, int height) => new(
-        device, width, height, mipMap: false, SurfaceFormat.Color, DepthFormat.None,
-        device.PresentationParameters.MultiSampleCount, RenderTargetUsage.PreserveContents);
+        device, width, height, mipMap: false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
 
     public void Dispose() => white.Dispose();
 

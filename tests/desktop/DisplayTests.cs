@@ -1,0 +1,133 @@
+using System.Numerics;
+using static Tests.Desktop.Pixels;
+
+namespace Tests.Desktop;
+
+public sealed class DisplayTests(GameThread thread) : IClassFixture<GameThread>
+{
+    private static readonly Matrix4x4 Still = Matrix4x4.Identity;
+
+    [Fact]
+    public void ATextureStandsUprightAndMixesWithWhatLiesBelow() => thread.Run(game =>
+    {
+        var texture = Texture(2, Red, Green, Blue, Color.White);
+        Painter.Show(list =>
+        {
+            list.Quad(texture, new(100, 50, 100, 100), Still, Color.White);
+            list.Quad(null, new(0, 0, 320, 20), Still, Red);
+            list.Quad(null, new(0, 0, 320, 20), Still, Blue with { A = 0.5f });
+        });
+        game.Step();
+        game.MustBe(105, 145, Red);
+        game.MustBe(195, 145, Green);
+        game.MustBe(105, 55, Blue);
+        game.MustBe(195, 55, Color.White);
+        game.MustBe(99, 145, Color.Black);
+        game.MustBe(300, 10, new(0.5f, 0, 0.5f));
+    });
+
+    [Fact]
+    public void NothingShowsOutsideAClip() => thread.Run(game =>
+    {
+        Painter.Show(list =>
+        {
+            list.PushClip(new(10, 20, 30, 40));
+            list.Quad(null, new(0, 0, 320, 200), Still, Red);
+            list.PopClip();
+            list.Quad(null, new(200, 100, 10, 10), Still, Green);
+        });
+        game.Step();
+        game.MustBe(10, 20, Red);
+        game.MustBe(39, 59, Red);
+        game.MustBe(9, 20, Color.Black);
+        game.MustBe(10, 19, Color.Black);
+        game.MustBe(40, 59, Color.Black);
+        game.MustBe(39, 60, Color.Black);
+        game.MustBe(205, 105, Green);
+    });
+
+    [Fact]
+    public void ACameraDrawsIntoATexture() => thread.Run(game =>
+    {
+        var shot = new RenderTexture(64, 64);
+        var lens = new Camera { Target = shot, OrthographicSize = 32, Background = Blue };
+        new SceneNode("Camera") { lens }.Enter();
+        new SceneNode("Square") { new Painter((list, toPixels) => list.Quad(null, new(0, 0, 32, 32), toPixels, Red), isOverlay: false) }.Enter();
+        Painter.Show(list => list.Quad(shot, new(0, 0, 128, 128), Still, Color.White));
+        game.Step();
+        game.MustBe(100, 100, Red);
+        game.MustBe(100, 20, Blue);
+        game.MustBe(20, 100, Blue);
+
+        lens.Enabled = false;
+        game.Step();
+        game.MustBe(100, 100, Red);
+    });
+
+    [Fact]
+    public void AMaterialsShaderGetsItsValuesAndTextures() => thread.Run(game =>
+    {
+        var shader = new Shader(
+            "Mask", "void main() { gl_FragColor = texture2D(sprite, texCoord) * tint * texture2D(mask, texCoord).a + glow; }", ["unused", "glow"], ["mask"]);
+        var material = new Material(shader);
+        material.Set("glow", new Vector4(0, 0.5f, 0, 0));
+        material.Set("mask", Texture(2, Color.White, Color.Clear));
+        var other = material.Copy();
+        other.Set("glow", new Vector4(0, 0, 1, 0));
+        Painter.Show(list =>
+        {
+            list.Quad(Texture(1, Red), new(0, 0, 100, 100), Still, Color.White, material);
+            list.Quad(Texture(1, Red), new(100, 0, 100, 100), Still, Color.White, other);
+            list.Quad(null, new(200, 0, 100, 100), Still, Green);
+        });
+        game.Step();
+        game.MustBe(10, 50, new(1, 0.5f, 0));
+        game.MustBe(90, 50, new(0, 0.5f, 0));
+        game.MustBe(110, 50, new(1, 0, 1));
+        game.MustBe(250, 50, Green);
+    });
+
+    [Fact]
+    public void AChangedTextureIsShownAndADestroyedOneFreed() => thread.Run(game =>
+    {
+        var texture = Texture(1, Red);
+        Painter.Show(list => list.Quad(texture, new(0, 0, 320, 200), Still, Color.White));
+        game.Step();
+        game.MustBe(50, 50, Red);
+        texture.SetPixels(Bytes(Green));
+        game.Step();
+        game.MustBe(50, 50, Green);
+
+        texture.Dispose();
+        texture = Texture(1, Blue);
+        game.Step();
+        game.MustBe(50, 50, Blue);
+    });
+
+    [Fact]
+    public void AStronglyShrunkTextureShowsItsAverage() => thread.Run(game =>
+    {
+        var stripes = Texture(256, [.. Enumerable.Range(0, 256 * 256).Select(i => i % 8 == 0 ? Color.White : Color.Black)]);
+        Painter.Show(list => list.Quad(stripes, new(0, 0, 16, 16), Still, Color.White));
+        game.Step();
+        game.MustBe(7, 7, new(0.125f, 0.125f, 0.125f));
+        game.MustBe(8, 8, new(0.125f, 0.125f, 0.125f));
+    });
+
+    [Fact]
+    public void TheInterfaceFollowsAResizedWindow() => thread.Run(game =>
+    {
+        new SceneNode("Canvas", Place.Fill()) { new Canvas(), new SceneNode("Corner", Place.At(1, 1, 10, 10)) { new Image { Picture = new Plain() } } }.Enter();
+        game.Step();
+        game.MustBe(315, 195, Red);
+        game.Resize(500, 400);
+        game.Step();
+        game.MustBe(495, 395, Red);
+        game.MustBe(315, 195, Color.Black);
+    });
+
+    private sealed record Plain : Picture
+    {
+        public override void Paint(SkiaSharp.SKCanvas canvas, Vector2 size) => canvas.Clear(SkiaSharp.SKColors.Red);
+    }
+}
