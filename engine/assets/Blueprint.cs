@@ -20,11 +20,14 @@ public class Blueprint : RunaObject
     public T? GetSetting<T>() where T : class => Settings.OfType<T>().FirstOrDefault();
 
     /// <summary>Makes a copy below the parent, or in the active scene. It has woken when this returns.</summary>
-    public SceneNode Create(SceneNode? parent = null)
+    public SceneNode Create(SceneNode? parent = null) => Compose().Enter(parent);
+
+    /// <summary>Makes a copy that sleeps until it enters a scene, so that one can add to it first.</summary>
+    public SceneNode Compose()
     {
         var node = compose();
         node.name = $"{name}(Clone)";
-        return node.Enter(parent);
+        return node;
     }
 }
 
