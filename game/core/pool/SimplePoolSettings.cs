@@ -1,0 +1,23 @@
+namespace Korvelin.Framework.Pooling;
+
+/// <summary>What holds for all pools.</summary>
+public sealed class SimplePoolSettings : ResourceDataAssetSingleton<SimplePoolSettings>
+{
+    /// <summary>How many copies a pool starts with when nobody says a number.</summary>
+    public int defaultPoolSize = 3;
+
+    public bool despawnOnSceneUnload;
+
+    /// <summary>Copies may be destroyed instead of despawned, from any pool.</summary>
+    public bool allowDestructionOfPooledItems;
+
+    public int DefaultPoolSize => defaultPoolSize;
+
+    public bool DespawnOnSceneUnload => despawnOnSceneUnload;
+
+    public bool AllowDestructionOfPooledItems => allowDestructionOfPooledItems;
+
+    public void SetDefaultPoolSize(int size) => defaultPoolSize = size;
+
+    public void SetDespawnOnSceneUnload(bool despawn) => despawnOnSceneUnload = despawn;
+}
