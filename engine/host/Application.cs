@@ -24,6 +24,7 @@ public sealed class Application : IDisposable
     private readonly Routines routines = new();
     private readonly Layouts layouts = new();
     private readonly Drawing drawing = new();
+    private readonly Casts casts = new();
     private readonly Pictures pictures = new();
     private readonly Content content;
     private readonly Preferences preferences;
@@ -77,6 +78,8 @@ public sealed class Application : IDisposable
     public static Layouts Layouts => Current.layouts;
 
     public static Drawing Drawing => Current.drawing;
+
+    public static Casts Casts => Current.casts;
 
     public static Pictures Pictures => Current.pictures;
 
