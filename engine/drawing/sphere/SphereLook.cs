@@ -1,0 +1,60 @@
+using System.Numerics;
+
+namespace Runa;
+
+/// <summary>What one camera shows of a sphere.</summary>
+internal sealed class SphereLook
+{
+    // So small that no pixel lies on it.
+    private const float NoDisc = 1e-6f;
+
+    private PaintedPicture? disc;
+
+    public Material Material { get; } = new(SphereShader.Shader);
+
+    /// <summary>The shader's Z points to the viewer, the scene's away from him.</summary>
+    public void Turn(Quaternion rotation)
+    {
+        var toViewer = new Vector3(1, 1, -1);
+        Material.Set(SphereShader.XAxis, new Vector4(Vector3.Transform(Vector3.UnitX, rotation) * toViewer, 0));
+        Material.Set(SphereShader.YAxis, new Vector4(Vector3.Transform(Vector3.UnitY, rotation) * toViewer, 0));
+        Material.Set(SphereShader.ZAxis, new Vector4(Vector3.Transform(-Vector3.UnitZ, rotation) * toViewer, 0));
+    }
+
+    public void Paint(SphereSkin skin, Color ground, float pixelRadius)
+    {
+        var spot = skin.SpotRadius > 0 ? MathF.Sqrt(1 - skin.SpotRadius * skin.SpotRadius) : 2;
+        Set(SphereShader.Band, skin.Color, skin.BandHeight);
+        Set(SphereShader.Cap, skin.CapColor, SetDisc(skin, pixelRadius) ? skin.DiscRadius : NoDisc);
+        Set(SphereShader.Spot, skin.SpotColor, spot);
+        Set(SphereShader.Ground, ground, 0);
+    }
+
+    private void Set(string parameter, Color color, float number) => Material.Set(parameter, new Vector4(color.R, color.G, color.B, number));
+
+    private bool SetDisc(SphereSkin skin, float pixelRadius)
+    {
+        if (skin.Disc is null)
+        {
+            return false;
+        }
+
+        disc = Application.Pictures.Get(disc, skin.Disc, new(DiscPixels(2 * skin.DiscRadius * pixelRadius)), 1);
+        if (disc.Texture is { } texture)
+        {
+            Material.Set(SphereShader.Disc, texture);
+        }
+
+        return disc.Texture is not null;
+    }
+
+    /// <summary>
+    /// In steps, so that a sphere that grows isn't painted anew each frame, and never smaller than it shows, or its digits
+    /// crumble.
+    /// </summary>
+    private static float DiscPixels(float shown)
+    {
+        var step = (float)BitOperations.RoundUpToPowerOf2((uint)Math.Clamp(shown * 1.2f, 16, 1024));
+        return shown * 1.2f <= step * 0.75f ? step * 0.75f : step;
+    }
+}
