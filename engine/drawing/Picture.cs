@@ -14,6 +14,9 @@ public abstract record Picture
     /// <summary>Takes longer than a frame: it is painted in the background, and shown when it is ready.</summary>
     public virtual bool IsSlow => false;
 
+    /// <summary>Rarely shown a second time, as a number that counts up: its texture may go to the next one at once.</summary>
+    public virtual bool IsFleeting => false;
+
     /// <summary>
     /// Paints the rectangle from (0, 0) to the size, Y growing downwards. The canvas is scaled already: one unit is as many
     /// pixels as it has on the screen. May run on any thread.

@@ -25,8 +25,9 @@ public sealed class Application : IDisposable
     private readonly Layouts layouts = new();
     private readonly Drawing drawing = new();
     private readonly Casts casts = new();
-    private readonly Pictures pictures = new();
+    private readonly Pictures pictures;
     private readonly Content content;
+    private readonly Fonts fonts;
     private readonly Preferences preferences;
     private readonly Random random;
     private int lastInstanceId;
@@ -45,7 +46,9 @@ public sealed class Application : IDisposable
         workers = new(mainThread, host.WaitsForWork);
         random = new(host.Seed);
         content = new(host.ContentFolder);
+        fonts = new(content);
         preferences = new(host.ConfigFolder);
+        pictures = new(screen);
         SynchronizationContext.SetSynchronizationContext(mainThread);
     }
 
@@ -84,6 +87,8 @@ public sealed class Application : IDisposable
     public static Pictures Pictures => Current.pictures;
 
     public static Content Content => Current.content;
+
+    public static Fonts Fonts => Current.fonts;
 
     public static Preferences Preferences => Current.preferences;
 
@@ -138,6 +143,7 @@ public sealed class Application : IDisposable
         // After everything that may add or resize something; the frame shows the result.
         layouts.Rebuild();
         host.Display?.Show(drawing.DrawFrame());
+        pictures.Tidy();
         routines.Resume(RoutinePhase.EndOfFrame);
         scenes.DestroyDoomed();
         scenes.ApplyChanges();

@@ -1,33 +1,168 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Runa;
 
-/// <summary>Shows a text in its rectangle.</summary>
+/// <summary>
+/// Shows a text in its rectangle. It may hold tags: &lt;color=yellow&gt;, &lt;b&gt;, &lt;size=150%&gt;, &lt;sprite name="coin"&gt;.
+/// </summary>
 public class Label : Graphic
 {
-    private PaintedPicture? painted;
+    /// <summary>Texts are painted a little too wide, in pixels, so that a number that counts up can keep its texture.</summary>
+    private const float WidthStep = 16;
 
-    public string Text { get; set; } = "";
+    private readonly PictureView view = new();
+    private readonly InlinePictures inlinePictures = new();
+    private ShapedText? shaped;
+    private TextLayout? layout;
+    private TextPicture? picture;
+    private TextRoom room;
+    private int fontsVersion;
 
-    public TextStyle Style { get; set; } = new();
+    public string Text
+    {
+        get;
+        set => Change(ref field, value);
+    }
+    = "";
+
+    public TextStyle Style
+    {
+        get;
+        set => Change(ref field, value);
+    }
+    = new();
+
+    /// <summary>Off: tags are shown as they stand. For what players typed.</summary>
+    public bool HasMarkup
+    {
+        get;
+        set => Change(ref field, value);
+    }
+    = true;
 
     public TextAlign Align { get; set; } = TextAlign.Centre;
 
-    protected internal override void Draw(DrawList list, in Matrix4x4 toPixels, Color tint)
+    public VerticalAlign VerticalAlign { get; set; } = VerticalAlign.Middle;
+
+    /// <summary>Goes on in a new line where the rectangle ends.</summary>
+    public bool Wraps { get; set; }
+
+    public TextOverflow Overflow { get; set; }
+
+    /// <summary>The font may shrink down to this size until the text fits its rectangle.</summary>
+    public float? MinSize { get; set; }
+
+    /// <summary>The size from which it shrinks; the style's own unless it is set.</summary>
+    public float? MaxSize { get; set; }
+
+    /// <summary>The size that the text has now.</summary>
+    public float FontSize => Layout.FontSize;
+
+    /// <summary>The width of the text if no line is broken.</summary>
+    public float PreferredWidth => LayoutIn(Room with { Area = new(float.PositiveInfinity) }).Size.X;
+
+    /// <summary>The height that the text needs in the width that it has.</summary>
+    public float PreferredHeight => LayoutIn(Room with { Area = new(Node.Rect.Rect.Width, float.PositiveInfinity) }).Size.Y;
+
+    /// <summary>Without tags; a picture counts as one.</summary>
+    public int CharacterCount => Layout.Source.Text.Length;
+
+    private TextRoom Room => new(Node.Rect.Rect.Size, Wraps, Overflow, MinSize ?? MaxSize ?? Style.Size, MaxSize ?? Style.Size);
+
+    private ShapedText Shaped
     {
-        var area = Node.Rect.Rect;
-        painted = Application.Pictures.Get(painted, new Painting(Text, Style), area.Size, PixelsPerUnit);
-        list.Quad(painted.Texture, area, toPixels, tint, Material);
+        get
+        {
+            if (shaped is null || fontsVersion != Application.Fonts.Version)
+            {
+                fontsVersion = Application.Fonts.Version;
+                shaped = new(HasMarkup ? Markup.Read(Text) : MarkedText.Unmarked(Text), Style);
+                layout = null;
+            }
+
+            return shaped;
+        }
     }
 
-    private sealed record Painting(string Text, TextStyle Style) : Picture
+    private TextLayout Layout
     {
-        public override void Paint(SKCanvas canvas, Vector2 size)
+        get
         {
-            using var font = new SKFont(SKTypeface.Default, Style.Size);
-            using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
-            canvas.DrawText(Text, size.X / 2, size.Y / 2 + Style.Size * 0.35f, SKTextAlign.Center, font, paint);
+            var (letters, now) = (Shaped, Room);
+            if (layout is null || room != now)
+            {
+                room = now;
+                layout = TextFitter.Fit(letters, Style, now);
+            }
+
+            return layout;
+        }
+    }
+
+    /// <summary>Where a character stands in the label's own space: from its foot to the top of a capital letter.</summary>
+    public Rect GetCharacterArea(int character)
+    {
+        var block = Block;
+        var place = Layout.PlaceOf(character, block.Width, Align);
+        return new(block.X + place.X, block.Top - place.Top, place.Width, place.Height);
+    }
+
+    /// <summary>A character's corners in the world: bottom left, top left, top right, bottom right.</summary>
+    public void GetCharacterCorners(int character, Span<Vector3> corners)
+    {
+        var area = GetCharacterArea(character);
+        corners[0] = Transform.ToWorld(new(area.X, area.Y, 0));
+        corners[1] = Transform.ToWorld(new(area.X, area.Top, 0));
+        corners[2] = Transform.ToWorld(new(area.Right, area.Top, 0));
+        corners[3] = Transform.ToWorld(new(area.Right, area.Y, 0));
+    }
+
+    protected internal override void Draw(DrawList list, in Matrix4x4 toPixels, Color tint)
+    {
+        if (Text.Length == 0)
+        {
+            return;
+        }
+
+        if (picture is null || !ReferenceEquals(picture.Layout, Layout) || picture.Align != Align)
+        {
+            var next = new TextPicture(Layout, Align);
+            picture = next == picture ? picture : next;
+            layout = picture.Layout;
+        }
+
+        var block = Block;
+        var size = new Vector2(MathF.Ceiling(block.Width * PixelsPerUnit / WidthStep) * WidthStep, MathF.Ceiling(block.Height * PixelsPerUnit)) / PixelsPerUnit;
+        var left = block.X - TextLayout.Indent(size.X - block.Width, Align);
+        view.Draw(list, picture, new(left, block.Top - size.Y, size.X, size.Y), PixelsPerUnit, toPixels, tint, Material);
+        inlinePictures.Draw(list, Layout, block, Align, PixelsPerUnit, toPixels, tint);
+    }
+
+    /// <summary>The part of the rectangle that the lines take.</summary>
+    private Rect Block
+    {
+        get
+        {
+            var (area, size) = (Node.Rect.Rect, Layout.Size);
+            var free = area.Height - size.Y;
+            var above = VerticalAlign switch
+            {
+                VerticalAlign.Top => 0,
+                VerticalAlign.Middle => free / 2,
+                _ => free,
+            };
+            return new(area.X + TextLayout.Indent(area.Width - size.X, Align), area.Top - above - size.Y, size.X, size.Y);
+        }
+    }
+
+    private TextLayout LayoutIn(TextRoom other) => TextFitter.Fit(Shaped, Style, other with { MinSize = other.MaxSize, Overflow = TextOverflow.Show });
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (!EqualityComparer<T>.Default.Equals(field, value))
+        {
+            field = value;
+            shaped = null;
         }
     }
 }

@@ -1,9 +1,9 @@
 namespace Runa;
 
-/// <summary>How a text looks. Lengths are in units of the interface; outline and thickness are shares of the size.</summary>
+/// <summary>How a text looks. Its size is in units of the interface; the other lengths are shares of the size.</summary>
 public sealed record TextStyle
 {
-    /// <summary>A family that the game registered.</summary>
+    /// <summary>A family that fonts/families.json lists.</summary>
     public string Font { get; init; } = "text";
 
     public float Size { get; init; } = 30;
@@ -19,11 +19,17 @@ public sealed record TextStyle
 
     /// <summary>How far the outline is drawn once more below, so that the letters look thick.</summary>
     public float Thickness { get; init; } = 0.065f;
-}
 
-public enum TextAlign
-{
-    Left,
-    Centre,
-    Right,
+    /// <summary>A soft shadow below the text.</summary>
+    public Color? Shadow { get; init; }
+
+    public float ShadowOffset { get; init; } = 0.08f;
+
+    public float ShadowBlur { get; init; } = 0.06f;
+
+    /// <summary>Added between letters.</summary>
+    public float Spacing { get; init; }
+
+    /// <summary>From one line to the next.</summary>
+    public float LineHeight { get; init; } = 1.25f;
 }

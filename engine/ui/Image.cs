@@ -5,7 +5,7 @@ namespace Runa;
 /// <summary>Shows a picture, painted for the size that the rectangle has on the screen.</summary>
 public class Image : Graphic
 {
-    private PaintedPicture? painted;
+    private readonly PictureView view = new();
 
     public Picture? Picture { get; set; }
 
@@ -31,16 +31,9 @@ public class Image : Graphic
 
     protected internal override void Draw(DrawList list, in Matrix4x4 toPixels, Color tint)
     {
-        if (Picture is null)
+        if (Picture is not null)
         {
-            return;
-        }
-
-        var area = Node.Rect.Rect;
-        painted = Application.Pictures.Get(painted, Picture, area.Size, PixelsPerUnit);
-        if (painted.Texture is { } texture)
-        {
-            list.Quad(texture, area.Grow(Picture.Bleed), toPixels, tint, Material);
+            view.Draw(list, Picture, Node.Rect.Rect, PixelsPerUnit, toPixels, tint, Material);
         }
     }
 }

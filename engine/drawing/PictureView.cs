@@ -1,0 +1,79 @@
+using System.Numerics;
+
+namespace Runa;
+
+/// <summary>
+/// A place that shows a picture. At rest the picture lies on whole pixels, so that it is sharp; while it moves, turns or
+/// grows it is only stretched, and once it has kept another size for a while it is painted for that.
+/// </summary>
+public sealed class PictureView
+{
+    /// <summary>Growing by less, as a button does under the pointer, is not worth painting.</summary>
+    private const float WorthPainting = 1.1f;
+
+    private PaintedPicture? painted;
+    private Vector2? corner;
+    private float paintedScale;
+    private float wantedScale;
+    private double wantedSince;
+
+    /// <param name="list">Takes the drawing.</param>
+    /// <param name="picture">What to show.</param>
+    /// <param name="area">Where, in the space that the matrix takes to pixels.</param>
+    /// <param name="pixelsPerUnit">The pixels of one unit while nothing is tweened or zoomed.</param>
+    /// <param name="toPixels">From that space to pixels.</param>
+    /// <param name="tint">Multiplied into the picture.</param>
+    /// <param name="material">A shader of its own.</param>
+    public void Draw(
+        DrawList list, Picture picture, Rect area, float pixelsPerUnit, in Matrix4x4 toPixels, Color tint, Material? material = null)
+    {
+        painted = Application.Pictures.Get(painted, picture, area.Size, ScaleToPaint(pixelsPerUnit, toPixels));
+        if (painted.Texture is not { } texture)
+        {
+            return;
+        }
+
+        var cover = painted.Cover(area);
+        var upperLeft = Vector2.Transform(new Vector2(cover.X, cover.Top), toPixels);
+        var hasMoved = corner is { } before && upperLeft != before;
+        corner = upperLeft;
+        if (!hasMoved && IsTrueToSize(painted, area.Size, toPixels))
+        {
+            var place = Vector2.Round(upperLeft);
+            list.Quad(texture, new(place.X, place.Y - texture.Height, texture.Width, texture.Height), Matrix4x4.Identity, tint, material);
+        }
+        else
+        {
+            list.Quad(texture, cover, toPixels, tint, material);
+        }
+    }
+
+    private static bool IsTrueToSize(PaintedPicture painted, Vector2 size, in Matrix4x4 toPixels) =>
+        MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 1e-4f
+        && MathF.Abs(size.X * toPixels.M11 - painted.Measure.Inner.X) < 1
+        && MathF.Abs(size.Y * toPixels.M22 - painted.Measure.Inner.Y) < 1;
+
+    /// <summary>What stays smaller is left alone: it may be waiting to pop up.</summary>
+    private float ScaleToPaint(float pixelsPerUnit, in Matrix4x4 toPixels)
+    {
+        var now = Application.Time.RealNow;
+        var scale = new Vector2(toPixels.M11, toPixels.M12).Length();
+        var wanted = scale > pixelsPerUnit * WorthPainting ? scale : pixelsPerUnit;
+        if (wanted != wantedScale)
+        {
+            wantedScale = wanted;
+            wantedSince = now;
+        }
+
+        if (paintedScale == 0)
+        {
+            paintedScale = pixelsPerUnit;
+        }
+        else if (wanted != paintedScale && now - wantedSince >= Pictures.StillTime)
+        {
+            paintedScale = wanted;
+        }
+
+        return paintedScale;
+    }
+}

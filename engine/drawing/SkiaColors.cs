@@ -1,0 +1,11 @@
+using SkiaSharp;
+
+namespace Runa;
+
+/// <summary>Colours for painters.</summary>
+public static class SkiaColors
+{
+    public static SKColor ToSkia(this Color color) => (SKColor)color.ToSkiaF();
+
+    public static SKColorF ToSkiaF(this Color color) => new(color.R, color.G, color.B, color.A);
+}

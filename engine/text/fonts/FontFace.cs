@@ -1,0 +1,85 @@
+using HarfBuzzSharp;
+using SkiaSharp;
+using Buffer = HarfBuzzSharp.Buffer;
+
+namespace Runa;
+
+/// <summary>One font file. It is opened when a text first needs it.</summary>
+public sealed class FontFace
+{
+    /// <summary>Shaping counts in fractions of the font's size, so that a text measures the same at every size.</summary>
+    private const int UnitsPerSize = 1 << 14;
+
+    private readonly Lazy<Opened> opened;
+
+    /// <param name="name">For messages: where the file lies.</param>
+    /// <param name="read">Reads the file.</param>
+    public FontFace(string name, Func<byte[]> read)
+    {
+        Name = name;
+        opened = new(() => new(name, read()));
+    }
+
+    public string Name { get; }
+
+    internal SKTypeface Typeface => opened.Value.Typeface;
+
+    /// <summary>The height of a capital letter, as a share of the size.</summary>
+    internal float CapHeight => opened.Value.CapHeight;
+
+    internal bool Has(int character) => opened.Value.Probe.ContainsGlyph(character);
+
+    /// <summary>Turns characters of one script and one direction into glyphs. The characters around them decide how they join.</summary>
+    internal GlyphRun Shape(string text, int start, int end, int level, float spacing)
+    {
+        var (font, buffer) = (opened.Value.Font, opened.Value.Buffer);
+        buffer.ClearContents();
+        buffer.AddUtf16(text.AsSpan(), start, end - start);
+        buffer.GuessSegmentProperties();
+        buffer.Direction = level % 2 == 0 ? Direction.LeftToRight : Direction.RightToLeft;
+        font.Shape(buffer);
+
+        var infos = buffer.GetGlyphInfoSpan();
+        var positions = buffer.GetGlyphPositionSpan();
+        var run = new GlyphRun(this, start, end, level, infos.Length);
+        for (var i = 0; i < infos.Length; i++)
+        {
+            run.Glyphs[i] = (ushort)infos[i].Codepoint;
+            run.Clusters[i] = (int)infos[i].Cluster;
+            run.Offsets[i] = new(run.Width + positions[i].XOffset / (float)UnitsPerSize, -positions[i].YOffset / (float)UnitsPerSize);
+            var isLastOfCluster = i == infos.Length - 1 || infos[i + 1].Cluster != infos[i].Cluster;
+            run.Width += positions[i].XAdvance / (float)UnitsPerSize + (isLastOfCluster ? spacing : 0);
+            run.Ends[i] = run.Width;
+        }
+
+        return run;
+    }
+
+    private sealed class Opened
+    {
+        // Both libraries read the file's bytes from here for as long as the font lives.
+        private readonly SKData data;
+
+        public unsafe Opened(string name, byte[] file)
+        {
+            data = SKData.CreateCopy(file);
+            Typeface = SKTypeface.FromData(data) ?? throw new ContentException(name, "it is no font that can be read");
+            using var blob = new Blob(data.Data, (int)data.Size, MemoryMode.ReadOnly);
+            using var face = new Face(blob, 0);
+            Font = new(face);
+            Font.SetScale(UnitsPerSize, UnitsPerSize);
+            Probe = new(Typeface, 1000);
+            CapHeight = Probe.Metrics.CapHeight / 1000;
+        }
+
+        public SKTypeface Typeface { get; }
+
+        public SKFont Probe { get; }
+
+        public Font Font { get; }
+
+        public Buffer Buffer { get; } = new();
+
+        public float CapHeight { get; }
+    }
+}

@@ -1,0 +1,50 @@
+namespace Runa;
+
+/// <summary>
+/// The font families by name, as fonts/families.json lists them, and the small pictures that stand between letters.
+/// </summary>
+public sealed class Fonts
+{
+    private const string Folder = "fonts/";
+
+    private readonly Dictionary<string, FontFace> faces = [];
+    private readonly Dictionary<string, Picture> pictures = new(StringComparer.OrdinalIgnoreCase);
+    private readonly Lazy<Dictionary<string, FontFamily>> families;
+
+    internal Fonts(Content content) => families = new(() => Read(content));
+
+    public IEnumerable<FontFamily> Families => families.Value.Values;
+
+    /// <summary>Grows when texts may look different from now on.</summary>
+    internal int Version { get; private set; }
+
+    public FontFamily this[string name] => families.Value.TryGetValue(name, out var family)
+        ? family
+        : throw new ArgumentException($"There is no font family '{name}': {Folder}families.json has {string.Join(", ", families.Value.Keys)}.");
+
+    /// <summary>Texts show the picture where they say &lt;sprite name="..."&gt;. It is as high as a letter.</summary>
+    public void AddPicture(string name, Picture picture)
+    {
+        pictures[name] = picture;
+        MarkChanged();
+    }
+
+    internal Picture? FindPicture(string name) => pictures.GetValueOrDefault(name);
+
+    internal void MarkChanged() => Version++;
+
+    private Dictionary<string, FontFamily> Read(Content content) =>
+        content.ReadJson<Dictionary<string, string[]>>(Folder + "families.json")
+            .ToDictionary(family => family.Key, family => new FontFamily(this, family.Key, family.Value.Select(Face)));
+
+    /// <summary>Families share the fonts that they both list.</summary>
+    private FontFace Face(string file)
+    {
+        if (!faces.TryGetValue(file, out var face))
+        {
+            face = faces[file] = new(Folder + file, () => Application.Content.ReadBytes(Folder + file));
+        }
+
+        return face;
+    }
+}

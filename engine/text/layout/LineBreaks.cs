@@ -1,0 +1,46 @@
+using System.Globalization;
+
+namespace Runa;
+
+/// <summary>Where a line may end: after words, and between the letters of scripts that have no spaces.</summary>
+internal static class LineBreaks
+{
+    private const string NeverFirst = ")]}>»!?,.:;%…’”、。，．：；！？）］｝」』】〉》〕・ー～ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞヽヾะาำๅๆฯ";
+    private const string NeverLast = "([{<«‘“（［｛「『【〈《〔เแโใไ";
+
+    /// <summary>May a new line begin with the character at this index?</summary>
+    public static bool IsBefore(string text, int index)
+    {
+        if (index <= 0 || index >= text.Length)
+        {
+            return false;
+        }
+
+        var (before, after) = (text[index - 1], text[index]);
+        if (char.IsWhiteSpace(after) || IsInsideLetter(text, index))
+        {
+            return false;
+        }
+
+        if (before is ' ' or '\t' or '\u200B' or '\u3000' or '\u2003')
+        {
+            return true;
+        }
+
+        if (before is '-' or '\u2010' or '\u2013' or '\u2014')
+        {
+            return index > 1 && char.IsLetterOrDigit(text[index - 2]) && char.IsLetter(after);
+        }
+
+        return (Scripts.IsEastAsian(before) || Scripts.IsEastAsian(after)
+                || (Scripts.IsWithoutSpaces(before) && Scripts.IsWithoutSpaces(after)))
+            && before != '\u00A0' && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
+    }
+
+    /// <summary>Marks stay with their letter, and both halves of a rare character together.</summary>
+    public static bool IsInsideLetter(string text, int index) =>
+        char.IsLowSurrogate(text[index])
+        || text[index] is '\u200D' or (>= '\uFE00' and <= '\uFE0F')
+        || text[index - 1] == '\u200D'
+        || CharUnicodeInfo.GetUnicodeCategory(text, index) is UnicodeCategory.NonSpacingMark or UnicodeCategory.SpacingCombiningMark or UnicodeCategory.EnclosingMark;
+}
