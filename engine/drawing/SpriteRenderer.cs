@@ -5,7 +5,7 @@ namespace Runa;
 /// <summary>Shows a picture in the scene, its middle being the object's place. It is painted for the size that it has on the screen.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    private PaintedPicture? painted;
+    private readonly PictureView view = new();
 
     public Picture? Picture { get; set; }
 
@@ -46,13 +46,12 @@ public sealed class SpriteRenderer : Renderer
             return;
         }
 
-        var (width, height) = (Size.X, Size.Y);
-        painted = Application.Pictures.Get(painted, Picture, new(width, height), list.PixelsPerUnit);
-        if (painted.Texture is { } texture)
+        var toPixels = Transform.LocalToWorld * worldToPixels;
+        if (FlipX || FlipY)
         {
-            var area = new Rect(-width / 2, -height / 2, width, height).Grow(Picture.Bleed);
-            var part = new Rect(FlipX ? 1 : 0, FlipY ? 1 : 0, FlipX ? -1 : 1, FlipY ? -1 : 1);
-            list.Quad(texture, area, Transform.LocalToWorld * worldToPixels, Color, Material, part);
+            toPixels = Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * toPixels;
         }
+
+        view.Draw(list, Picture, new(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y), list.PixelsPerUnit, toPixels, Color, Material);
     }
 }

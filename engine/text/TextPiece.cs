@@ -17,7 +17,7 @@ internal sealed class TextPiece(SKTextBlob letters, TextMark mark, TextLine line
             var size = mark.SizeAt(layout.FontSize);
             if (run.Glyphs.Length > 0)
             {
-                using var font = new SKFont(run.Face.Typeface, size)
+                using var font = new SKFont(run.Face.Typeface, size * run.Scale)
                 {
                     Edging = SKFontEdging.Antialias,
                     Hinting = SKFontHinting.None,

@@ -30,7 +30,13 @@ public sealed class FontFace
     internal bool Has(int character) => opened.Value.Probe.ContainsGlyph(character);
 
     /// <summary>Turns characters of one script and one direction into glyphs. The characters around them decide how they join.</summary>
-    internal GlyphRun Shape(string text, int start, int end, int level, float spacing)
+    /// <param name="text">All of the text.</param>
+    /// <param name="start">The first character to shape.</param>
+    /// <param name="end">The one after the last.</param>
+    /// <param name="level">Odd ones run from right to left.</param>
+    /// <param name="scale">How large the font is drawn, as a share of the text's size.</param>
+    /// <param name="spacing">Added after each letter, as a share of the text's size.</param>
+    internal GlyphRun Shape(string text, int start, int end, int level, float scale, float spacing)
     {
         var (font, buffer) = (opened.Value.Font, opened.Value.Buffer);
         buffer.ClearContents();
@@ -41,14 +47,15 @@ public sealed class FontFace
 
         var infos = buffer.GetGlyphInfoSpan();
         var positions = buffer.GetGlyphPositionSpan();
-        var run = new GlyphRun(this, start, end, level, infos.Length);
+        var run = new GlyphRun(this, start, end, level, scale, infos.Length);
+        var unit = scale / UnitsPerSize;
         for (var i = 0; i < infos.Length; i++)
         {
             run.Glyphs[i] = (ushort)infos[i].Codepoint;
             run.Clusters[i] = (int)infos[i].Cluster;
-            run.Offsets[i] = new(run.Width + positions[i].XOffset / (float)UnitsPerSize, -positions[i].YOffset / (float)UnitsPerSize);
-            var isLastOfCluster = i == infos.Length - 1 || infos[i + 1].Cluster != infos[i].Cluster;
-            run.Width += positions[i].XAdvance / (float)UnitsPerSize + (isLastOfCluster ? spacing : 0);
+            run.Offsets[i] = new(run.Width + positions[i].XOffset * unit, -positions[i].YOffset * unit);
+            var endsLetter = i == infos.Length - 1 || infos[i + 1].Cluster != infos[i].Cluster;
+            run.Width += positions[i].XAdvance * unit + (endsLetter ? spacing : 0);
             run.Ends[i] = run.Width;
         }
 

@@ -12,7 +12,7 @@ internal sealed class TextLayout : IEquatable<TextLayout>
         this.shaped = shaped;
         Style = style;
         FontSize = fontSize;
-        Lines = [.. lines.Select(line => Place(line.Start, line.End))];
+        Lines = [.. lines.Select(line => LayLine(line.Start, line.End))];
         Size = new(Lines.Max(line => line.Width), Height);
     }
 
@@ -34,32 +34,26 @@ internal sealed class TextLayout : IEquatable<TextLayout>
     /// <summary>Where the character stands in a block of this width: from its foot to the top of a capital letter, Y growing downwards.</summary>
     public Rect PlaceOf(int character, float blockWidth, TextAlign align)
     {
-        foreach (var line in Lines)
+        var line = Lines.Last(line => line.Start <= character || line == Lines[0]);
+        var x = Indent(blockWidth - line.Width, align);
+        foreach (var run in line.Runs)
         {
-            if (character >= line.End && line != Lines[^1])
+            var size = Source.MarkAt(run.Start).SizeAt(FontSize);
+            foreach (var (found, left, right) in run.Places())
             {
-                continue;
-            }
-
-            var x = Indent(blockWidth - line.Width, align);
-            foreach (var run in line.Runs)
-            {
-                var size = Source.MarkAt(run.Start).SizeAt(FontSize);
-                foreach (var (found, left, right) in run.Places())
+                if (found == character)
                 {
-                    if (found == character)
-                    {
-                        return new(x + left * size, line.Baseline - shaped.CapHeight * size, (right - left) * size, shaped.CapHeight * size);
-                    }
+                    return Place(x + left * size, (right - left) * size, size);
                 }
-
-                x += run.Width * size;
             }
 
-            return new(x, line.Baseline - CapHeight, 0, CapHeight);
+            x += run.Width * size;
         }
 
-        return default;
+        // A space at the end of a line, or the end itself.
+        return Place(x, 0, FontSize);
+
+        Rect Place(float left, float width, float size) => new(left, line.Baseline - shaped.CapHeight * size, width, shaped.CapHeight * size);
     }
 
     /// <summary>The part of the free room that lies left of a line.</summary>
@@ -84,7 +78,7 @@ internal sealed class TextLayout : IEquatable<TextLayout>
 
     public override int GetHashCode() => HashCode.Combine(Source.Text, FontSize, Style);
 
-    private TextLine Place(int start, int end)
+    private TextLine LayLine(int start, int end)
     {
         end = LineBreaker.TrimEnd(shaped.Text, start, end);
         var runs = shaped.Arrange(start, end);

@@ -11,7 +11,7 @@ internal sealed class Markup
 {
     private readonly StringBuilder text = new();
     private readonly List<byte> markOf = [];
-    private readonly List<TextMark> marks = [default];
+    private readonly List<TextMark> marks = [TextMark.Plain];
     private readonly Stack<Color?> colors = new();
     private readonly Stack<(float? Size, float Scale)> sizes = new();
     private int bold;

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Runa;
 
-/// <summary>Shaped characters of one font and one direction, from left to right. Lengths are shares of the font's size.</summary>
-internal sealed class GlyphRun(FontFace face, int start, int end, int level, int count)
+/// <summary>Shaped characters of one font and one direction, from left to right. Lengths are shares of the text's size.</summary>
+internal sealed class GlyphRun(FontFace face, int start, int end, int level, float scale, int count)
 {
     public FontFace Face { get; } = face;
 
@@ -14,6 +14,9 @@ internal sealed class GlyphRun(FontFace face, int start, int end, int level, int
 
     /// <summary>Odd ones run from right to left.</summary>
     public int Level { get; } = level;
+
+    /// <summary>How large the font is drawn.</summary>
+    public float Scale { get; } = scale;
 
     public ushort[] Glyphs { get; } = new ushort[count];
 

@@ -32,6 +32,9 @@ internal static class Scripts
 
     public static bool IsEastAsian(int character) => Of(character) == EastAsian || character is >= 0x3000 and < 0x3040;
 
+    /// <summary>Latin, Greek and Cyrillic have capital letters, and all signs fit them.</summary>
+    public static bool HasCapitals(int character) => Of(character) < 0x530;
+
     /// <summary>Hindi and Arabic letters hang together, so they are never spaced.</summary>
     public static bool Joins(int character) => Of(character) is Arabic or (>= 0x900 and < 0xE00);
 

@@ -122,10 +122,17 @@ internal sealed class ShapedText
     {
         if (Text[start] == MarkedText.PictureCharacter)
         {
-            return new(face, start, end, levels[start], 0) { Width = PictureSize };
+            return new(face, start, end, levels[start], 1, 0) { Width = PictureSize };
         }
 
-        return face.Shape(Text, start, end, levels[start], Scripts.Joins(Text[start]) ? 0 : spacing);
+        return face.Shape(Text, start, end, levels[start], ScaleOf(face, Text[start]), Scripts.Joins(Text[start]) ? 0 : spacing);
+    }
+
+    /// <summary>Another font's capitals are drawn as high as the family's own; letters without capitals look right a little larger.</summary>
+    private float ScaleOf(FontFace face, char character)
+    {
+        var scale = Math.Min(1, CapHeight / face.CapHeight);
+        return Scripts.HasCapitals(character) ? scale : MathF.Sqrt(scale);
     }
 
     /// <summary>Signs and marks are drawn in the font of the letter before them, if it has them.</summary>
