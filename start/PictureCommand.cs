@@ -20,7 +20,8 @@ internal static class PictureCommand
         var steps = int.Parse(options.Get("--steps", "1000"), CultureInfo.InvariantCulture);
         var seconds = double.Parse(options.Get("--seconds", "0"), CultureInfo.InvariantCulture);
 
-        using var game = new OffscreenGame(int.Parse(size[0], CultureInfo.InvariantCulture), int.Parse(size[1], CultureInfo.InvariantCulture));
+        var (width, height) = (int.Parse(size[0], CultureInfo.InvariantCulture), int.Parse(size[1], CultureInfo.InvariantCulture));
+        using var game = new OffscreenGame(width, height, scene => GameStart.Run(scene, new()));
         Application.Log.Written += entry => Console.Error.WriteLine(entry);
         var scene = AllScenes.Create(args[0]);
         scene.Open();

@@ -15,7 +15,10 @@ public sealed class OffscreenGame : IDisposable
     private readonly Display display;
     private readonly Application application;
 
-    public OffscreenGame(int width, int height)
+    /// <param name="width">Pixels of the window that it does without.</param>
+    /// <param name="height">Pixels too.</param>
+    /// <param name="start">Starts the program with the scene of this name; left out, there is the engine alone.</param>
+    public OffscreenGame(int width, int height, Action<string>? start = null)
     {
         display = new(window.GraphicsDevice);
         application = new(new()
@@ -30,7 +33,8 @@ public sealed class OffscreenGame : IDisposable
         });
         Resize(width, height);
         Application.Scenes.Register(new("Empty", () => []));
-        application.Start("Empty");
+        start ??= scene => application.Start(scene);
+        start("Empty");
     }
 
     /// <summary>As if the player had resized the window.</summary>
