@@ -3,18 +3,17 @@ using System.Numerics;
 namespace Korvelin.Framework.Pooling;
 
 /// <summary>Keeps the copies of one template: those that are out, and those that wait to be used again.</summary>
-public sealed class Pool : SceneComponent
+public sealed class Pool(Blueprint blueprint) : SceneComponent
 {
     private readonly List<PoolMember> inactive = [];
     private readonly List<PoolMember> active = [];
-    private Blueprint? blueprint;
     private Scene? scene;
     private int createdAfterInitialSetup;
     private int initialQuantity;
     private int maxQuantity;
     private int nextId = 1;
 
-    public Blueprint Blueprint => blueprint ?? throw new InvalidOperationException("The pool has no template yet.");
+    public Blueprint Blueprint { get; } = blueprint;
 
     /// <summary>True for a pool that outlives scenes.</summary>
     public bool Persistent => scene is null;
@@ -23,10 +22,10 @@ public sealed class Pool : SceneComponent
 
     public int TotalObjectCount => inactive.Count + active.Count;
 
-    public void Initialize(Blueprint template, int initialQty, bool allowDestroying)
+    /// <summary>Makes the first copies. What the template itself says of their number goes first.</summary>
+    public void Initialize(int initialQty, bool allowDestroying)
     {
-        var settings = template.GetSetting<PoolSettings>();
-        blueprint = template;
+        var settings = Blueprint.GetSetting<PoolSettings>();
         initialQuantity = settings?.PoolSize ?? initialQty;
         maxQuantity = settings?.MaxPoolSize ?? 0;
         AllowDestroying = allowDestroying;

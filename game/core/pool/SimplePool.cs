@@ -32,7 +32,7 @@ public static class SimplePool
             return existing;
         }
 
-        var pool = new Pool();
+        var pool = new Pool(blueprint);
         var node = new SceneNode(blueprint.name) { pool };
         if (scene is null)
         {
@@ -45,8 +45,8 @@ public static class SimplePool
             pool.SetScene(scene);
         }
 
+        pool.Initialize(quantity ?? SimplePoolSettings.Instance.DefaultPoolSize, allowDestroying);
         RegisterPool(blueprint, pool);
-        pool.Initialize(blueprint, quantity ?? SimplePoolSettings.Instance.DefaultPoolSize, allowDestroying);
         return pool;
     }
 

@@ -35,9 +35,11 @@ public class KVSafeAreaAdapter : SceneComponent
             Node.IsActive = activateOnSafeArea == hasSafeArea;
         }
 
-        if (changeSprite && GetComponent<Image>() is { } image)
+        if (changeSprite)
         {
-            image.Sprite = hasSafeArea ? safeAreaSprite : defaultSprite;
+            var sprite = hasSafeArea ? safeAreaSprite : defaultSprite;
+            GetComponent<SpriteRenderer>()?.Sprite = sprite;
+            GetComponent<Image>()?.Sprite = sprite;
         }
     }
 
