@@ -115,8 +115,24 @@ public class RectTransform : Transform
         corners[3] = ToWorld(new(area.Right, area.Y, 0));
     }
 
+    /// <summary>From a pixel of the window, seen through the camera that shows the rectangle, to its own space.</summary>
+    /// <param name="camera">Null for an overlay.</param>
+    public Vector2 ScreenToLocal(Vector2 pixel, Camera? camera)
+    {
+        var point = ToLocal(camera.Exists() ? camera.ScreenToWorld(pixel) : new(pixel, 0));
+        return new(point.X, point.Y);
+    }
+
     /// <summary>Gives the rectangle this size whatever its anchors are.</summary>
     public void SetSize(Vector2 size) => SizeDelta += size - Rect.Size;
+
+    /// <summary>Lays the rectangle so far from the upper left corner of its parent, and holds it there.</summary>
+    public void PlaceFromTopLeft(Vector2 distance, Vector2 size)
+    {
+        AnchorMin = AnchorMax = new(0, 1);
+        SizeDelta = size;
+        AnchoredPosition = new(distance.X + size.X * Pivot.X, -distance.Y - size.Y * (1 - Pivot.Y));
+    }
 
     private protected override void Refresh()
     {

@@ -61,7 +61,7 @@ public abstract class LayoutGroup : LayoutRule, IContentSize
         (wanted, placed) = (placed, wanted);
         foreach (var slot in placed)
         {
-            slot.Apply();
+            slot.Element.Rect.PlaceFromTopLeft(slot.Place, slot.Size);
         }
 
         return true;
@@ -71,7 +71,7 @@ public abstract class LayoutGroup : LayoutRule, IContentSize
     protected abstract void Arrange();
 
     /// <summary>Lays an element so many units from the left and upper edge of the group.</summary>
-    protected void Place(SceneNode element, float left, float top, Vector2 size) => wanted.Add(new(element, left, top, size));
+    protected void Place(SceneNode element, float left, float top, Vector2 size) => wanted.Add(new(element, new(left, top), size));
 
     /// <summary>Finds the elements; sizes are asked for at any time, not only while arranging.</summary>
     protected void FindElements()
@@ -105,14 +105,5 @@ public abstract class LayoutGroup : LayoutRule, IContentSize
         return true;
     }
 
-    private readonly record struct Slot(SceneNode Element, float Left, float Top, Vector2 Size)
-    {
-        public void Apply()
-        {
-            var rect = Element.Rect;
-            rect.AnchorMin = rect.AnchorMax = new(0, 1);
-            rect.SizeDelta = Size;
-            rect.AnchoredPosition = new(Left + Size.X * rect.Pivot.X, -Top - Size.Y * (1 - rect.Pivot.Y));
-        }
-    }
+    private readonly record struct Slot(SceneNode Element, Vector2 Place, Vector2 Size);
 }
