@@ -12,9 +12,15 @@ public sealed class HeadlessGame : IDisposable
 
     private readonly List<LogEntry> errors = [];
     private readonly string folder = Directory.CreateTempSubdirectory("game-test-").FullName;
+    private readonly IDisplay? display;
     private Application application;
 
-    public HeadlessGame() => application = Begin();
+    /// <param name="display">Takes the frames that a window would show; without one nothing is drawn.</param>
+    public HeadlessGame(IDisplay? display = null)
+    {
+        this.display = display;
+        application = Begin();
+    }
 
     public string Folder => folder;
 
@@ -34,6 +40,7 @@ public sealed class HeadlessGame : IDisposable
             DataFolder = Path.Combine(folder, "data"),
             ConfigFolder = Path.Combine(folder, "config"),
             CacheFolder = Path.Combine(folder, "cache"),
+            Display = display,
             WaitsForWork = true,
             IsDevelopmentBuild = true,
         });

@@ -172,7 +172,7 @@ internal sealed class LineStroke
 
         // A line thinner than a pixel is a fainter one of a pixel's width.
         var tint = line.Colors.Evaluate(distance / path.Length) * (line.Material?.Color ?? Color.White);
-        var color = isFaded ? 0 : tint.WithAlpha(tint.A * Math.Min(1, half / Fade)).ToPremultiplied();
+        var color = isFaded ? 0 : tint.WithAlpha(tint.A * Math.Min(1, 2 * half / (half + Fade))).ToPremultiplied();
         var fade = half > 0 ? 0.5f * (half + Fade) / half : 0.5f;
         var full = half > 0 ? 0.5f * solid / half : 0;
         Corner(left * (half + Fade), 0, 0.5f - fade);

@@ -1,0 +1,69 @@
+namespace Tests.Engine;
+
+public sealed class ParticleTests : IDisposable
+{
+    private readonly HeadlessGame game = new(new Eye());
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ParticlesAreBornInBurstsAndByRateAndLiveTheirLife()
+    {
+        var system = Show(new() { Burst = 10, Rate = 60, Duration = 0.5f, Life = 1 });
+        Assert.Equal(10, system.Count);
+        game.Pass(0.5);
+        Assert.InRange(system.Count, 39, 41);
+        Assert.False(system.IsPlaying);
+
+        game.Pass(0.55);
+        Assert.InRange(system.Count, 26, 30);
+        game.Pass(0.5);
+        Assert.False(system.IsAlive);
+
+        system.Play();
+        Assert.Equal(10, system.Count);
+    }
+
+    [Fact]
+    public void StopLetsLiveAndClearDoesNotAndBothReachTheSystemsBelowOnlyWhenAsked()
+    {
+        var child = new ParticleSystem { Effect = new() { Burst = 5, Loops = true } };
+        var system = Show(new() { Burst = 3, Loops = true }, new SceneNode("child") { child });
+
+        system.Stop(withChildren: false);
+        Assert.Equal((false, 3, true, 5), (system.IsPlaying, system.Count, child.IsPlaying, child.Count));
+        system.Stop();
+        system.Clear(withChildren: false);
+        Assert.Equal((0, false, 5), (system.Count, child.IsPlaying, child.Count));
+        system.Clear();
+        Assert.Equal(0, child.Count);
+
+        system.Play();
+        Assert.Equal((3, 5), (system.Count, child.Count));
+
+        // Out of the pool and back again.
+        system.Node.IsActive = false;
+        Assert.Equal(0, system.Count);
+        system.Node.IsActive = true;
+        Assert.Equal((3, 5), (system.Count, child.Count));
+    }
+
+    [Fact]
+    public void ARunningSystemMakesNoGarbage()
+    {
+        game.Show(new SceneNode("camera") { new Camera() });
+        Show(new() { Burst = 50, Rate = 500, Life = 0.3f, Loops = true, Speed = 3, Colors = Gradient.Between(Color.White, Color.Black) });
+        game.Pass(2);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        game.Step(60);
+        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+    }
+
+    private ParticleSystem Show(ParticleEffect effect, params SceneNode[] below)
+    {
+        var system = new ParticleSystem { Effect = effect };
+        game.Show(new SceneNode("particles") { system, new ParticleRenderer(), below });
+        return system;
+    }
+}
