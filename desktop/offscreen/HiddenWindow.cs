@@ -5,7 +5,14 @@ namespace Runa.Desktop;
 /// <summary>Gets a graphics device where there is no display.</summary>
 internal sealed class HiddenWindow : Game
 {
-    public HiddenWindow()
+    private HiddenWindow()
+    {
+        GraphicsSettings.Apply(this, 1600, 900);
+        IsFixedTimeStep = false;
+        RunOneFrame();
+    }
+
+    public static HiddenWindow Open()
     {
         // Before the libraries load: they read these once.
         NativeEnvironment.Set("SDL_VIDEODRIVER", "offscreen");
@@ -16,8 +23,6 @@ internal sealed class HiddenWindow : Game
             NativeEnvironment.Set("XDG_RUNTIME_DIR", Path.GetTempPath());
         }
 
-        GraphicsSettings.Apply(this, 1600, 900);
-        IsFixedTimeStep = false;
-        RunOneFrame();
+        return new();
     }
 }

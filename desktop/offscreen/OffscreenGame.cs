@@ -11,7 +11,7 @@ public sealed class OffscreenGame : IDisposable
     public const double Frame = 1 / 60.0;
 
     private readonly string folder = Directory.CreateTempSubdirectory("rackmoor-").FullName;
-    private readonly HiddenWindow window = new();
+    private readonly HiddenWindow window = HiddenWindow.Open();
     private readonly Display display;
     private readonly Application application;
 
