@@ -2,6 +2,8 @@ using Rackmoor.Start;
 
 return args switch
 {
+    [] => ScenesCommand.Run([]),
+    ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "frames", .. var rest] => FramesBench.Run(rest),
     _ => Usage.Show(),

@@ -6,7 +6,9 @@ internal static class Usage
     {
         Console.Error.WriteLine("""
             Commands:
+              scenes [SCENE]                                                   opens a test scene, or the list of them
               picture SCENE FILE [--size 1600x900] [--steps N] [--seconds S]   draws a test scene into a PNG
+              bench frames                                                     measures how long frames take
             """);
         return 2;
     }

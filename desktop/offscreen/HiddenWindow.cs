@@ -17,12 +17,7 @@ internal sealed class HiddenWindow : Game
         // Before the libraries load: they read these once.
         NativeEnvironment.Set("SDL_VIDEODRIVER", "offscreen");
         NativeEnvironment.Set("ALSOFT_DRIVERS", "null");
-        if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
-        {
-            // Else the graphics libraries complain on the console.
-            NativeEnvironment.Set("XDG_RUNTIME_DIR", Path.GetTempPath());
-        }
-
+        NativeEnvironment.Complete();
         return new();
     }
 }

@@ -150,6 +150,17 @@ public sealed class Application : IDisposable
         WaitForWork();
     }
 
+    /// <summary>
+    /// Runs in place of a frame while the window is minimised. The game stands still, but dates and delays go on, and what
+    /// is being saved gets finished.
+    /// </summary>
+    public void StepPaused(double seconds)
+    {
+        time.Pass(seconds);
+        clock.Advance(seconds);
+        mainThread.RunQueued();
+    }
+
     public void SetFocus(bool hasFocus) => Tell(component => component.OnApplicationFocus(hasFocus));
 
     public void SetPaused(bool paused) => Tell(component => component.OnApplicationPause(paused));

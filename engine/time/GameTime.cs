@@ -39,10 +39,13 @@ public sealed class GameTime
 
     internal double FixedDebt { get; set; }
 
+    /// <summary>Time in which no frame ran.</summary>
+    internal void Pass(double seconds) => RealNow += seconds;
+
     internal void Advance(double seconds)
     {
         FrameCount++;
-        RealNow += seconds;
+        Pass(seconds);
         UnscaledDeltaTime = (float)Math.Min(seconds, MaximumDeltaTime);
         UnscaledNow += UnscaledDeltaTime;
         DeltaTime = UnscaledDeltaTime * timeScale;

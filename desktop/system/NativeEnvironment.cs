@@ -14,6 +14,15 @@ internal static partial class NativeEnvironment
         }
     }
 
+    /// <summary>Sets what a bare system lacks: else the window library complains on the console.</summary>
+    public static void Complete()
+    {
+        if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
+        {
+            Set("XDG_RUNTIME_DIR", Path.GetTempPath());
+        }
+    }
+
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetNative(string name, string value, int overwrite);
 }

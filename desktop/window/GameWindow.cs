@@ -1,0 +1,31 @@
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Runa.Desktop;
+
+/// <summary>Shows a game in a window until the player closes it.</summary>
+public static class GameWindow
+{
+    /// <param name="options">What the window is called, and where its files lie.</param>
+    /// <param name="open">Starts the game's first scene.</param>
+    /// <returns>The program's exit code.</returns>
+    public static int Run(WindowOptions options, Action<Application> open)
+    {
+        if (!Sdl.HasDisplay())
+        {
+            Console.Error.WriteLine($"{options.Title} needs a display to open its window on, and there is none here.");
+            return 1;
+        }
+
+        try
+        {
+            using var loop = new WindowLoop(options, open);
+            loop.Run();
+            return 0;
+        }
+        catch (NoSuitableGraphicsDeviceException e)
+        {
+            Console.Error.WriteLine($"{options.Title} can't draw here: it needs OpenGL 2.1 or newer ({e.InnerException?.Message ?? e.Message}).");
+            return 1;
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Runa.Desktop;
+
+public sealed record WindowOptions
+{
+    public required string Title { get; init; }
+
+    /// <summary>What the game's folders are called.</summary>
+    public required string FolderName { get; init; }
+
+    /// <summary>With the developers' tools, and a log file in the data folder.</summary>
+    public bool IsDevelopmentBuild { get; init; }
+}

@@ -1,0 +1,88 @@
+using System.Globalization;
+using Microsoft.Xna.Framework;
+using NativeWindow = Microsoft.Xna.Framework.GameWindow;
+
+namespace Runa.Desktop;
+
+/// <summary>Size and place of the window, kept from one run to the next.</summary>
+internal sealed class WindowPlace
+{
+    private const int FirstWidth = 1600;
+    private const int FirstHeight = 900;
+
+    // Of a window that is maximised or covers the screen: where it goes back to.
+    private Rectangle area = new(0, 0, FirstWidth, FirstHeight);
+    private bool isKnown;
+    private bool isMaximised;
+    private bool isFullScreen;
+
+    public int Width => area.Width;
+
+    public int Height => area.Height;
+
+    public static WindowPlace Load(string file)
+    {
+        var place = new WindowPlace();
+        if (File.Exists(file) && File.ReadAllText(file).Split(' ') is { Length: 6 } words
+            && Array.TrueForAll(words, word => int.TryParse(word, CultureInfo.InvariantCulture, out _)))
+        {
+            var numbers = Array.ConvertAll(words, int.Parse);
+            place.area = new(numbers[0], numbers[1], numbers[2], numbers[3]);
+            place.isKnown = true;
+            place.isMaximised = numbers[4] != 0;
+            place.isFullScreen = numbers[5] != 0;
+        }
+
+        place.FitScreens();
+        return place;
+    }
+
+    public void Save(string file) =>
+        File.WriteAllText(file, $"{area.X} {area.Y} {area.Width} {area.Height} {(isMaximised ? 1 : 0)} {(isFullScreen ? 1 : 0)}");
+
+    /// <summary>Before the window is shown.</summary>
+    public void Restore(NativeWindow window)
+    {
+        if (isKnown)
+        {
+            window.Position = area.Location;
+        }
+
+        if (isMaximised)
+        {
+            Sdl.Maximise(window.Handle);
+        }
+
+        if (isFullScreen)
+        {
+            Sdl.SetFullScreen(window.Handle, true);
+        }
+    }
+
+    public void Follow(NativeWindow window)
+    {
+        isMaximised = Sdl.IsMaximised(window.Handle);
+        isFullScreen = Sdl.IsFullScreen(window.Handle);
+        if (!isMaximised && !isFullScreen && !Sdl.IsMinimised(window.Handle))
+        {
+            area = window.ClientBounds;
+            isKnown = true;
+        }
+    }
+
+    /// <summary>The screens may have changed since: the window must lie on one of them, and be no larger.</summary>
+    private void FitScreens()
+    {
+        var screens = Sdl.Screens();
+        if (screens.Count == 0)
+        {
+            return;
+        }
+
+        var found = screens.FindIndex(screen => screen.Contains(area.Center));
+        isKnown &= found >= 0;
+        var room = screens[Math.Max(found, 0)];
+        area.Width = Math.Clamp(area.Width, 320, room.Width);
+        area.Height = Math.Clamp(area.Height, 200, room.Height);
+    }
+}

@@ -1,0 +1,18 @@
+using Rackmoor.Scenes;
+using Runa.Desktop;
+
+namespace Rackmoor.Start;
+
+/// <summary>Opens a test scene in the window, or the list of them.</summary>
+internal static class ScenesCommand
+{
+    public static int Run(string[] args)
+    {
+        var name = args.Length == 0 ? SceneBook.List : AllScenes.Create(args[0]).GetType().Name;
+        return GameWindow.Run(GameIdentity.Window, application =>
+        {
+            SceneBook.Register();
+            application.Start(name);
+        });
+    }
+}

@@ -1,0 +1,29 @@
+using Rackmoor.Scenes;
+using Runa;
+
+namespace Rackmoor.Start;
+
+/// <summary>The test scenes as scenes of the game: each opens by its name, and Esc leads back to the list.</summary>
+internal static class SceneBook
+{
+    public const string List = "Scenes";
+
+    /// <summary>Makes every test scene known to the running game.</summary>
+    public static void Register()
+    {
+        Application.Scenes.Register(new(List, () => [SceneList.Compose()]));
+        foreach (var type in AllScenes.Types)
+        {
+            Application.Scenes.Register(new(type.Name, () => Compose(type.Name)));
+        }
+    }
+
+    public static void Open(string name) => Application.Scenes.Load(name);
+
+    private static IEnumerable<SceneNode> Compose(string name)
+    {
+        var scene = AllScenes.Create(name);
+        scene.Open();
+        return [StepBar.Compose(scene)];
+    }
+}

@@ -1,0 +1,53 @@
+using Rackmoor.Scenes;
+using Runa;
+
+namespace Rackmoor.Start;
+
+/// <summary>Names the scene's next step at the lower edge of the window. A click on it, or the space key, does the step.</summary>
+internal sealed class StepBar(TestScene scene, Label label) : SceneComponent
+{
+    private int next;
+    private string result = "";
+
+    public static SceneNode Compose(TestScene scene)
+    {
+        var label = new Label { Align = TextAlign.Left, Style = new() { Size = 22 } };
+        var bar = new StepBar(scene, label);
+        var button = new Button();
+        button.Clicked += bar.DoNext;
+        return new SceneNode("Steps", Place.Fill())
+        {
+            new Canvas { SortingOrder = 1000 },
+            new CanvasScaler(),
+            new SceneNode("Next step", Place.Bottom(36)) { label, button, bar },
+        };
+    }
+
+    protected override void OnUpdate()
+    {
+        if (Application.Input.WentBack)
+        {
+            SceneBook.Open(SceneBook.List);
+        }
+        else if (Application.Input.WentDown(KeyCode.Space))
+        {
+            DoNext();
+        }
+
+        var step = next < scene.Steps.Count ? $"next: {scene.Steps[next].Text}" : "no more steps";
+        label.Text = $"{scene.Title}   {result}   {step}";
+    }
+
+    private void DoNext()
+    {
+        if (next == scene.Steps.Count)
+        {
+            return;
+        }
+
+        var step = scene.Steps[next];
+        var holds = step.Run();
+        result = holds ? $"done: {step.Text}" : $"not so yet: {step.Text}";
+        next += holds || step.Kind == StepKind.Check ? 1 : 0;
+    }
+}
