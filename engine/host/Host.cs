@@ -21,6 +21,8 @@ public sealed class Host
     /// <summary>Null without sound: then clips only pass their time.</summary>
     public ISoundOutput? Sound { get; init; }
 
+    public Clipboard Clipboard { get; init; } = new();
+
     /// <summary>The system's language tag.</summary>
     public string Language { get; init; } = "en";
 

@@ -5,7 +5,7 @@ namespace Runa;
 /// <summary>
 /// Shows a text in its rectangle. It may hold tags: &lt;color=yellow&gt;, &lt;b&gt;, &lt;size=150%&gt;, &lt;sprite name="coin"&gt;.
 /// </summary>
-public class Label : Graphic
+public class Label : Graphic, IContentSize
 {
     /// <summary>Texts are painted a little too wide, in pixels, so that a number that counts up can keep its texture.</summary>
     private const float WidthStep = 16;
@@ -17,6 +17,8 @@ public class Label : Graphic
     private TextPicture? picture;
     private TextRoom room;
     private int fontsVersion;
+    private (ShapedText? Text, TextRoom Room, Vector2 Size) unbroken;
+    private (ShapedText? Text, TextRoom Room, Vector2 Size) broken;
 
     public string Text
     {
@@ -59,10 +61,10 @@ public class Label : Graphic
     public float FontSize => Layout.FontSize;
 
     /// <summary>The width of the text if no line is broken.</summary>
-    public float PreferredWidth => LayoutIn(Room with { Area = new(float.PositiveInfinity) }).Size.X;
+    public float PreferredWidth => Measure(ref unbroken, Room with { Area = new(float.PositiveInfinity) }).X;
 
     /// <summary>The height that the text needs in the width that it has.</summary>
-    public float PreferredHeight => LayoutIn(Room with { Area = new(Node.Rect.Rect.Width, float.PositiveInfinity) }).Size.Y;
+    public float PreferredHeight => Measure(ref broken, Room with { Area = new(Node.Rect.Rect.Width, float.PositiveInfinity) }).Y;
 
     /// <summary>Without tags; a picture counts as one.</summary>
     public int CharacterCount => Layout.Source.Text.Length;
@@ -155,7 +157,16 @@ public class Label : Graphic
         }
     }
 
-    private TextLayout LayoutIn(TextRoom other) => TextFitter.Fit(Shaped, Style, other with { MinSize = other.MaxSize, Overflow = TextOverflow.Show });
+    /// <summary>The size of the text in another room. It is asked for in each frame, so the last answer is kept.</summary>
+    private Vector2 Measure(ref (ShapedText? Text, TextRoom Room, Vector2 Size) last, TextRoom other)
+    {
+        if (last.Text != Shaped || last.Room != other)
+        {
+            last = (Shaped, other, TextFitter.Fit(Shaped, Style, other with { MinSize = other.MaxSize, Overflow = TextOverflow.Show }).Size);
+        }
+
+        return last.Size;
+    }
 
     private void Change<T>(ref T field, T value)
     {

@@ -15,10 +15,10 @@ public sealed class ContentSizeFitter : LayoutRule
         }
 
         var rect = Node.Rect;
-        var hasChanged = FitWidth && Resize(rect, rect.Rect.Size with { X = content.ContentWidth });
+        var hasChanged = FitWidth && Resize(rect, rect.Rect.Size with { X = content.PreferredWidth });
 
         // The height of a text follows from its width.
-        hasChanged |= FitHeight && Resize(rect, rect.Rect.Size with { Y = content.ContentHeight });
+        hasChanged |= FitHeight && Resize(rect, rect.Rect.Size with { Y = content.PreferredHeight });
         return hasChanged;
     }
 }

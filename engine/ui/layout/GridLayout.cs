@@ -15,9 +15,9 @@ public sealed class GridLayout : LayoutGroup
     /// <summary>So many rows; the columns follow from it.</summary>
     public int Rows { get; set; }
 
-    public override float ContentWidth => GetContentSize().X;
+    public override float PreferredWidth => GetContentSize().X;
 
-    public override float ContentHeight => GetContentSize().Y;
+    public override float PreferredHeight => GetContentSize().Y;
 
     protected override void Arrange()
     {

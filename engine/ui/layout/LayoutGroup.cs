@@ -25,9 +25,9 @@ public abstract class LayoutGroup : LayoutRule, IContentSize
     /// <summary>Where the children gather when there is room left: (0, 0) is the lower left corner, (1, 1) the upper right one.</summary>
     public Vector2 Alignment { get; set; } = new(0, 1);
 
-    public abstract float ContentWidth { get; }
+    public abstract float PreferredWidth { get; }
 
-    public abstract float ContentHeight { get; }
+    public abstract float PreferredHeight { get; }
 
     /// <summary>The children that take part.</summary>
     protected IReadOnlyList<SceneNode> Elements => elements;

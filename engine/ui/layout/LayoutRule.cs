@@ -29,7 +29,7 @@ public abstract class LayoutRule : SceneComponent
 public interface IContentSize
 {
     /// <summary>As wide as it likes, and as high as it then is at its present width.</summary>
-    float ContentWidth { get; }
+    float PreferredWidth { get; }
 
-    float ContentHeight { get; }
+    float PreferredHeight { get; }
 }

@@ -30,9 +30,9 @@ public abstract class LinearLayout : LayoutGroup
     /// <summary>The children are as high as there is room: one below the other they share it.</summary>
     public bool FillHeight { get; set; }
 
-    public override float ContentWidth => GetContentSize(0) + Padding.Size.X;
+    public override float PreferredWidth => GetContentSize(0) + Padding.Size.X;
 
-    public override float ContentHeight => GetContentSize(1) + Padding.Size.Y;
+    public override float PreferredHeight => GetContentSize(1) + Padding.Size.Y;
 
     /// <summary>The axis of the row: 0 is X, 1 is Y.</summary>
     private protected abstract int Along { get; }

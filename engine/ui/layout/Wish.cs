@@ -25,7 +25,7 @@ internal readonly record struct Wish(float Min, float Size, float Flexible)
         }
 
         return element.GetComponent<IContentSize>() is { } content
-            ? axis == 0 ? content.ContentWidth : content.ContentHeight
+            ? axis == 0 ? content.PreferredWidth : content.PreferredHeight
             : element.Rect.Rect.Size[axis];
     }
 }

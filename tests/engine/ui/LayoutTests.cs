@@ -88,6 +88,24 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(new(420, 160), panel.Rect.Rect.Size);
     }
 
+    [Fact]
+    public void ABubbleGrowsWithItsText()
+    {
+        var label = new Label { Wraps = true, Text = "Yes." };
+        var bubble = Show(new SceneNode("bubble", Place.Centre(300, 0))
+        {
+            new VerticalLayout { Padding = Padding.All(20), FillWidth = true }, new ContentSizeFitter { FitHeight = true },
+            new SceneNode("text", Place.Centre(10, 10)) { label, new ContentSizeFitter { FitHeight = true } },
+        });
+        var line = bubble.Rect.Rect.Height - 40;
+        Assert.Equal(260, label.Node.Rect.Rect.Width);
+        Assert.InRange(line, 20, 50);
+
+        label.Text = "This is a longer sentence, which needs three lines.";
+        game.Step();
+        Assert.Equal(40 + 3 * line, bubble.Rect.Rect.Height, 0.1f);
+    }
+
     [Theory]
     [InlineData(AspectMode.HeightFollowsWidth, 100, 50)]
     [InlineData(AspectMode.WidthFollowsHeight, 20, 10)]
