@@ -14,4 +14,8 @@ public static class Icons
     public static readonly Icon Chest = new("chest");
 
     public static readonly Icon Crown = new("crown");
+
+    public static readonly Icon Fox = new("fox");
+
+    public static readonly Icon CoachTip = new("coach/man_tip");
 }

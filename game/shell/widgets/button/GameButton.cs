@@ -6,8 +6,9 @@ public static class GameButton
     public static SceneNode Create(string text, Color color, Action? clicked = null, RectTransform? place = null)
     {
         place ??= Place.Centre(180, 76);
-        var label = new Label { Text = text, Style = TextStyles.OnButton(color, MathF.Round(place.SizeDelta.Y * 0.47f)) };
-        return Create(text, new SceneNode("Text", Place.Fill()) { label }, color, isRound: false, clicked, place);
+        var size = MathF.Round(place.SizeDelta.Y * 0.47f);
+        var label = new Label { Text = text, Style = TextStyles.OnButton(color, size), MinSize = size / 2 };
+        return Create(text, new SceneNode("Text", Place.Fill(12, 0, 12, 0)) { label }, color, isRound: false, clicked, place);
     }
 
     /// <summary>A button with anything on its face.</summary>

@@ -32,7 +32,7 @@ public sealed class ProgressBar : SceneComponent
         var node = new SceneNode("Progress", place ?? Place.Centre(270, 24)) { new Image { Picture = new ProgressTrack() }, bar, bar.fill };
         foreach (var (at, picture, size) in markers)
         {
-            var marker = Place.At(at, 1, size, size, 0, 28 + (size - 44) / 2);
+            var marker = Place.At(at, 1, size, size, 0, 16);
             marker.Pivot = new(0.5f, 0.5f);
             node.Add(new SceneNode("Marker", marker) { new Image { Picture = picture } });
         }

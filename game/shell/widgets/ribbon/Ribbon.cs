@@ -7,12 +7,13 @@ public static class Ribbon
     {
         place ??= Place.Centre(330, 78);
         band ??= RibbonBand.Red;
+        var size = MathF.Round(place.SizeDelta.Y * 0.59f);
         return new SceneNode("Ribbon", place)
         {
             new Image { Picture = band, IsHitTarget = false },
-            new SceneNode("Title", Place.Fill(bottom: 2))
+            new SceneNode("Title", Place.Fill(20, 0, 20, 0))
             {
-                new Label { Text = title, Style = TextStyles.OnRibbon(band.Color, MathF.Round(place.SizeDelta.Y * 0.59f)) },
+                new Label { Text = title, Style = TextStyles.OnRibbon(band.Color, size), MinSize = size / 2 },
             },
         };
     }
