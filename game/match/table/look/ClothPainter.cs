@@ -1,0 +1,44 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rackmoor;
+
+/// <summary>The cloth, lit by one lamp, with a faint print in its middle.</summary>
+internal static class ClothPainter
+{
+    public static void Paint(SKCanvas canvas, TableGeometry table, ClothColors colors, string? print)
+    {
+        using var whole = Shapes.Polygon(table.Inner);
+        using var free = table.Nose.ToPath();
+        var area = free.Bounds;
+        var lamp = new Vector2(area.MidX - 20, area.MidY - 30);
+        using (var cloth = Brush.Fill(TableShaders.Cloth(lamp, new(area.Width * 0.62f, area.Height * 0.74f), colors)))
+        {
+            canvas.DrawPath(whole, cloth);
+        }
+
+        if (print is not null)
+        {
+            canvas.Save();
+            canvas.ClipPath(free, SKClipOperation.Intersect, true);
+            PaintPrint(canvas, area, print);
+            canvas.Restore();
+        }
+
+        using var edge = Brush.Line(Color.Black.WithAlpha(0.55f), 2);
+        canvas.DrawPath(whole, edge);
+    }
+
+    private static void PaintPrint(SKCanvas canvas, SKRect area, string print)
+    {
+        using var outline = SKPath.ParseSvgPathData(print)!;
+        var scale = Math.Min(area.Width, area.Height) * 0.6f / Landmarks.Side;
+        canvas.Translate(area.MidX, area.MidY);
+        canvas.Scale(scale);
+        canvas.Translate(-Landmarks.Side / 2, -Landmarks.Side / 2);
+        using var shade = Brush.Fill(Color.Black.WithAlpha(0.07f));
+        canvas.DrawPath(outline, shade);
+        using var rim = Brush.Line(Color.White.WithAlpha(0.05f), 1.5f / scale);
+        canvas.DrawPath(outline, rim);
+    }
+}

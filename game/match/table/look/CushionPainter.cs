@@ -1,0 +1,161 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rackmoor;
+
+/// <summary>The cushions: cloth over rubber, light on top and dark below, with gaps at the pockets.</summary>
+internal static class CushionPainter
+{
+    private const float Width = TableGeometry.CushionWidth;
+
+    /// <summary>How much narrower a pocket's mouth is at the hole than at the cloth, on each side.</summary>
+    private const float Jaw = Width * 0.62f;
+
+    /// <summary>Sides that look this way face the lamp.</summary>
+    private static readonly Vector2 AwayFromLamp = new(0.42f, 0.90f);
+
+    public static void Paint(SKCanvas canvas, TableGeometry table, TableColors colors)
+    {
+        using var cloth = Shapes.Polygon(table.Inner);
+        using var cushions = CreatePath(table, cloth);
+        canvas.Save();
+        canvas.ClipPath(cloth, SKClipOperation.Intersect, true);
+        PaintShadow(canvas, cushions);
+        foreach (var island in table.Islands)
+        {
+            using var whole = island.ToPath();
+            PaintShadow(canvas, whole);
+        }
+
+        canvas.Restore();
+        canvas.Save();
+        canvas.ClipPath(cushions, SKClipOperation.Intersect, true);
+        PaintSides(canvas, table.Nose, colors.Cloth);
+        canvas.Restore();
+        foreach (var island in table.Islands)
+        {
+            PaintIsland(canvas, island, colors);
+        }
+    }
+
+    /// <summary>The band between the wood and the line where balls bounce, less the pockets' mouths.</summary>
+    private static SKPath CreatePath(TableGeometry table, SKPath cloth)
+    {
+        using var free = table.CutOutline is { } cut ? Shapes.Polygon(cut) : CutMouths(table);
+        using var sharp = cloth.Op(free, SKPathOp.Difference);
+
+        // Rubber has no sharp corners.
+        using var rounding = SKPathEffect.CreateCorner(4);
+        using var paint = new SKPaint { PathEffect = rounding };
+        return paint.GetFillPath(sharp)!;
+    }
+
+    private static SKPath CutMouths(TableGeometry table)
+    {
+        var free = table.Nose.ToPath();
+        for (var i = 0; i < table.Nose.Count; i++)
+        {
+            var (start, along, outward) = (table.Nose[i], table.Nose.GetDirection(i), table.Nose.GetOutward(i));
+            foreach (var pocket in table.Pockets)
+            {
+                var away = Vector2.Dot(pocket.Centre - start, outward);
+                var at = Vector2.Dot(pocket.Centre - start, along);
+                if (Math.Abs(away) < pocket.Radius && at > -pocket.Radius && at < Vector2.Distance(start, table.Nose[i + 1]) + pocket.Radius)
+                {
+                    var half = MathF.Sqrt(pocket.Radius * pocket.Radius - away * away) + Jaw;
+                    var middle = start + along * at;
+                    using var mouth = Shapes.Polygon(
+                        middle - along * half - outward,
+                        middle - along * (half - Jaw) + outward * (Width + 1),
+                        middle + along * (half - Jaw) + outward * (Width + 1),
+                        middle + along * half - outward);
+                    using var before = free;
+                    free = before.Op(mouth, SKPathOp.Union);
+                }
+            }
+        }
+
+        return free;
+    }
+
+    private static void PaintShadow(SKCanvas canvas, SKPath shape)
+    {
+        using var wide = Brush.Soft(Color.Black.WithAlpha(0.42f), 8);
+        canvas.Save();
+        canvas.Translate(5, 9);
+        canvas.DrawPath(shape, wide);
+        canvas.Translate(-3.6f, -6.4f);
+        using var tight = Brush.Soft(Color.Black.WithAlpha(0.50f), 2.2f);
+        canvas.DrawPath(shape, tight);
+        canvas.Restore();
+    }
+
+    private static void PaintSides(SKCanvas canvas, Loop nose, ClothColors cloth)
+    {
+        using (var ground = Brush.Fill(Color.Lerp(cloth.Dark, cloth.Lit, 0.5f)))
+        {
+            canvas.DrawPaint(ground);
+        }
+
+        var back = nose.Offset(Width + 0.6f);
+        for (var i = 0; i < nose.Count; i++)
+        {
+            var next = (i + 1) % nose.Count;
+
+            // The pieces of a curve overlap a little, so that no seam shows.
+            var along = nose.GetDirection(i);
+            var (before, after) = (nose.IsBend(i) ? Vector2.Zero : along, nose.IsBend(next) ? Vector2.Zero : along);
+            using var side = Shapes.Polygon(nose[i] - before, nose[next] + after, back[next] + after, back[i] - before);
+            using var paint = Brush.Fill(Shade(nose[i], nose.GetOutward(i), cloth));
+            canvas.DrawPath(side, paint);
+        }
+
+        PaintGlints(canvas, nose);
+    }
+
+    private static SKShader Shade(Vector2 nose, Vector2 outward, ClothColors cloth)
+    {
+        var lit = Vector2.Dot(outward, AwayFromLamp);
+        var top = Color.Lerp(cloth.Dark, cloth.Lit, 0.40f + 0.26f * lit);
+        var edge = Color.Lerp(cloth.Dark, cloth.Lit, 0.62f + 0.38f * lit).Lighter(0.08f + 0.10f * Math.Max(0, lit));
+        var under = cloth.Dark.Darker(0.30f - 0.25f * lit);
+        return Brush.Along(
+            nose + outward * Width,
+            nose,
+            (0, top.Darker(0.42f)), (0.16f, top), (0.58f, edge), (0.70f, edge.Lighter(0.10f)), (0.80f, Color.Lerp(edge, under, 0.55f)), (1, under));
+    }
+
+    private static void PaintGlints(SKCanvas canvas, Loop nose)
+    {
+        var line = nose.Offset(Width * 0.33f);
+        for (var i = 0; i < nose.Count; i++)
+        {
+            var lit = Math.Max(0, Vector2.Dot(nose.GetOutward(i), AwayFromLamp));
+            var (from, to) = (line[i], line[(i + 1) % nose.Count]);
+            using var glint = Brush.Line(Color.White.WithAlpha(0.10f + 0.12f * lit), 1.1f);
+            glint.StrokeCap = SKStrokeCap.Butt;
+            canvas.DrawLine(from.X, from.Y, to.X, to.Y, glint);
+        }
+    }
+
+    /// <summary>A cushion all around, and wood on top.</summary>
+    private static void PaintIsland(SKCanvas canvas, Loop island, TableColors colors)
+    {
+        using var whole = island.ToPath();
+        canvas.Save();
+        canvas.ClipPath(whole, SKClipOperation.Intersect, true);
+        PaintSides(canvas, island, colors.Cloth);
+        canvas.Restore();
+
+        using var top = Shapes.Rounded(8, island.Offset(Width));
+        var area = top.Bounds;
+        using var wood = Brush.Fill(TableShaders.Wood(new(area.Left, area.Top), Vector2.UnitX, Vector2.UnitY, area.Height, 0.7f, colors.Wood));
+        canvas.DrawPath(top, wood);
+        using var edge = Brush.Line(Color.Black.WithAlpha(0.5f), 2);
+        canvas.DrawPath(top, edge);
+        using var rim = Brush.Line(Brush.Down(area.Top, area.Bottom, (0, colors.Wood.Light.Lighter(0.4f).WithAlpha(0.8f)), (0.5f, colors.Wood.Light.WithAlpha(0))), 1.4f);
+        canvas.Translate(0, 1.4f);
+        canvas.DrawPath(top, rim);
+        canvas.Translate(0, -1.4f);
+    }
+}

@@ -1,0 +1,61 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rackmoor;
+
+/// <summary>A closed line around cloth, or around an island in it. Y grows downwards here, as it does for painters.</summary>
+internal sealed class Loop
+{
+    private readonly Vector2[] corners;
+
+    /// <param name="corners">In any order.</param>
+    /// <param name="isIsland">The cloth lies outside.</param>
+    public Loop(IEnumerable<Vector2> corners, bool isIsland = false)
+    {
+        this.corners = [.. corners];
+        if (GetArea() > 0 == isIsland)
+        {
+            Array.Reverse(this.corners);
+        }
+    }
+
+    public int Count => corners.Length;
+
+    public Vector2 this[int i] => corners[(i + Count) % Count];
+
+    /// <summary>Along the side that begins at this corner.</summary>
+    public Vector2 GetDirection(int i) => Vector2.Normalize(this[i + 1] - this[i]);
+
+    /// <summary>From that side away from the cloth.</summary>
+    public Vector2 GetOutward(int i) => GetDirection(i) is var along ? new(along.Y, -along.X) : default;
+
+    /// <summary>A real corner, not a piece of a curve.</summary>
+    public bool IsBend(int i) => Vector2.Dot(GetDirection(i - 1), GetDirection(i)) < 0.93f;
+
+    /// <summary>The loop moved away from the cloth, its corners staying sharp.</summary>
+    public Vector2[] Offset(float by)
+    {
+        var moved = new Vector2[Count];
+        for (var i = 0; i < Count; i++)
+        {
+            var (before, after) = (GetOutward(i - 1), GetOutward(i));
+            moved[i] = corners[i] + (before + after) * by / (1 + Vector2.Dot(before, after));
+        }
+
+        return moved;
+    }
+
+    public SKPath ToPath() => Shapes.Polygon(corners);
+
+    /// <summary>Above zero when it runs clockwise on the screen.</summary>
+    private float GetArea()
+    {
+        var area = 0f;
+        for (var i = 0; i < Count; i++)
+        {
+            area += this[i].X * this[i + 1].Y - this[i + 1].X * this[i].Y;
+        }
+
+        return area / 2;
+    }
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rackmoor;
+
+/// <summary>The wooden frame: its shadow on the floor, a plank for each side, and the diamonds in them.</summary>
+internal static class RailPainter
+{
+    private const float Thickness = 15;
+
+    public static void Paint(SKCanvas canvas, TableGeometry table, WoodColors wood)
+    {
+        using var outer = table.CreateOuterPath();
+        PaintShadows(canvas, outer);
+        PaintFront(canvas, outer, wood);
+        canvas.Save();
+        canvas.ClipPath(outer, SKClipOperation.Intersect, true);
+        PaintPlanks(canvas, table.Nose, TableGeometry.CushionWidth, TableGeometry.RailWidth, wood);
+        canvas.Restore();
+        PaintEdge(canvas, outer, wood);
+        DiamondInlays.Paint(canvas, table);
+    }
+
+    /// <summary>One plank for each side of the loop, mitred where the sides meet.</summary>
+    public static void PaintPlanks(SKCanvas canvas, Loop nose, float from, float width, WoodColors wood)
+    {
+        var (inner, outer) = (nose.Offset(from), nose.Offset(from + width));
+        var (length, seed) = (0f, 0.3f);
+        for (var i = 0; i < nose.Count; i++)
+        {
+            // On a curve the grain runs on from one piece to the next.
+            if (nose.IsBend(i))
+            {
+                (length, seed) = (0, seed + 1.37f);
+            }
+
+            var next = (i + 1) % nose.Count;
+            var along = nose.GetDirection(i);
+            using var plank = Shapes.Polygon(inner[i], inner[next], outer[next], outer[i]);
+            using var paint = Brush.Fill(TableShaders.Wood(inner[i] - along * length, along, nose.GetOutward(i), width, seed, wood));
+            paint.IsAntialias = false;
+            canvas.DrawPath(plank, paint);
+            length += Vector2.Distance(inner[i], inner[next]);
+        }
+
+        PaintMitres(canvas, nose, inner, outer, wood);
+    }
+
+    private static void PaintMitres(SKCanvas canvas, Loop nose, Vector2[] inner, Vector2[] outer, WoodColors wood)
+    {
+        using var joint = Brush.Line(Color.Black.WithAlpha(0.45f), 1.6f);
+        using var glint = Brush.Line(wood.Light.WithAlpha(0.35f), 1.1f);
+        for (var i = 0; i < nose.Count; i++)
+        {
+            if (nose.IsBend(i))
+            {
+                canvas.DrawLine(inner[i].X, inner[i].Y, outer[i].X, outer[i].Y, joint);
+                canvas.DrawLine(inner[i].X + 1.4f, inner[i].Y + 0.6f, outer[i].X + 1.4f, outer[i].Y + 0.6f, glint);
+            }
+        }
+    }
+
+    private static void PaintShadows(SKCanvas canvas, SKPath outer)
+    {
+        using var wide = Brush.Soft(Color.Black.WithAlpha(0.50f), 34);
+        DrawMoved(canvas, outer, wide, 10, 44);
+        using var tight = Brush.Soft(Color.Black.WithAlpha(0.55f), 9);
+        DrawMoved(canvas, outer, tight, 3, 20);
+    }
+
+    /// <summary>The side that looks at the player, below the frame.</summary>
+    private static void PaintFront(SKCanvas canvas, SKPath outer, WoodColors wood)
+    {
+        for (var depth = Thickness; depth >= 1; depth--)
+        {
+            using var paint = Brush.Fill(Color.Lerp(wood.Dark.Darker(0.28f), wood.Dark.Darker(0.72f), depth / Thickness));
+            DrawMoved(canvas, outer, paint, 0, depth);
+        }
+    }
+
+    /// <summary>The lamp catches the upper left edge.</summary>
+    private static void PaintEdge(SKCanvas canvas, SKPath outer, WoodColors wood)
+    {
+        var bounds = outer.TightBounds;
+        using var paint = Brush.Line(
+            Brush.Along(
+                new(bounds.Left, bounds.Top),
+                new(bounds.Left + 60, bounds.Bottom),
+                (0, wood.Light.Lighter(0.5f).WithAlpha(0.75f)), (0.35f, wood.Light.WithAlpha(0.25f)), (1, Color.Black.WithAlpha(0.45f))),
+            4.4f);
+
+        // Only the inner half of the line shows.
+        canvas.Save();
+        canvas.ClipPath(outer, SKClipOperation.Intersect, true);
+        canvas.DrawPath(outer, paint);
+        canvas.Restore();
+    }
+
+    private static void DrawMoved(SKCanvas canvas, SKPath path, SKPaint paint, float x, float y)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.DrawPath(path, paint);
+        canvas.Restore();
+    }
+}

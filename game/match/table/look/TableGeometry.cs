@@ -1,0 +1,67 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rackmoor;
+
+/// <summary>
+/// A table's outlines as its painters need them: Y grows downwards, and a ball's radius is 19, whatever the table's own
+/// units are.
+/// </summary>
+internal sealed class TableGeometry
+{
+    public const float CushionWidth = 17;
+    public const float RailWidth = 46;
+    private const float BallRadius = 19;
+    private const float CornerRadius = 40;
+
+    private readonly float scale;
+
+    public TableGeometry(TableShape shape)
+    {
+        scale = BallRadius / shape.BallRadius;
+        Nose = new(shape.Outline.Select(ToPainter));
+        CutOutline = shape.CutOutline is { } cut ? [.. cut.Select(ToPainter)] : null;
+        Islands = [.. shape.Islands.Select(island => new Loop(island.Select(ToPainter), isIsland: true))];
+        Pockets = [.. shape.Pockets.Select(pocket => new PocketHole(ToPainter(pocket.Centre), pocket.Radius * scale))];
+        Inner = Nose.Offset(CushionWidth);
+        Outer = Nose.Offset(CushionWidth + RailWidth);
+    }
+
+    /// <summary>Where the balls bounce.</summary>
+    public Loop Nose { get; }
+
+    /// <summary>Where the wood begins.</summary>
+    public Vector2[] Inner { get; }
+
+    /// <summary>Where it ends, before the corners are rounded.</summary>
+    public Vector2[] Outer { get; }
+
+    public Vector2[]? CutOutline { get; }
+
+    public IReadOnlyList<Loop> Islands { get; }
+
+    public IReadOnlyList<PocketHole> Pockets { get; }
+
+    /// <summary>In the table's own units.</summary>
+    public Rect Bounds
+    {
+        get
+        {
+            var area = PainterBounds;
+            return new(area.Left / scale, -area.Bottom / scale, area.Width / scale, area.Height / scale);
+        }
+    }
+
+    public SKRect PainterBounds
+    {
+        get
+        {
+            using var outer = CreateOuterPath();
+            return outer.TightBounds;
+        }
+    }
+
+    public SKPath CreateOuterPath() => Shapes.Rounded(CornerRadius, Outer);
+
+    private Vector2 ToPainter(Vector2 point) => new Vector2(point.X, -point.Y) * scale;
+}
