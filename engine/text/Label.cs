@@ -12,13 +12,11 @@ public class Label : Graphic, IContentSize
 
     private readonly PictureView view = new();
     private readonly InlinePictures inlinePictures = new();
+    private readonly FittedText fitted = new();
+    private readonly FittedText unbroken = new();
+    private readonly FittedText unlimited = new();
     private ShapedText? shaped;
-    private TextLayout? layout;
     private TextPicture? picture;
-    private TextRoom room;
-    private int fontsVersion;
-    private (ShapedText? Text, TextRoom Room, Vector2 Size) unbroken;
-    private (ShapedText? Text, TextRoom Room, Vector2 Size) broken;
 
     public string Text
     {
@@ -61,45 +59,23 @@ public class Label : Graphic, IContentSize
     public float FontSize => Layout.FontSize;
 
     /// <summary>The width of the text if no line is broken.</summary>
-    public float PreferredWidth => Measure(ref unbroken, Room with { Area = new(float.PositiveInfinity) }).X;
+    public float PreferredWidth => unbroken.Get(Shaped, Style, FullSize with { Area = new(float.PositiveInfinity) }).Size.X;
 
-    /// <summary>The height that the text needs in the width that it has.</summary>
-    public float PreferredHeight => Measure(ref broken, Room with { Area = new(Node.Rect.Rect.Width, float.PositiveInfinity) }).Y;
+    /// <summary>The height that the text needs at its present width.</summary>
+    public float PreferredHeight => unlimited.Get(Shaped, Style, FullSize with { Area = new(Node.Rect.Rect.Width, float.PositiveInfinity) }).Size.Y;
 
     /// <summary>Without tags; a picture counts as one.</summary>
     public int CharacterCount => Layout.Source.Text.Length;
 
     private TextRoom Room => new(Node.Rect.Rect.Size, Wraps, Overflow, MinSize ?? MaxSize ?? Style.Size, MaxSize ?? Style.Size);
 
-    private ShapedText Shaped
-    {
-        get
-        {
-            if (shaped is null || fontsVersion != Application.Fonts.Version)
-            {
-                fontsVersion = Application.Fonts.Version;
-                shaped = new(HasMarkup ? Markup.Read(Text) : MarkedText.Unmarked(Text), Style);
-                layout = null;
-            }
+    private TextRoom FullSize => Room with { MinSize = MaxSize ?? Style.Size, Overflow = TextOverflow.Show };
 
-            return shaped;
-        }
-    }
+    private ShapedText Shaped => shaped?.FontsVersion == Application.Fonts.Version
+        ? shaped
+        : shaped = new(HasMarkup ? Markup.Read(Text) : MarkedText.Unmarked(Text), Style);
 
-    private TextLayout Layout
-    {
-        get
-        {
-            var (letters, now) = (Shaped, Room);
-            if (layout is null || room != now)
-            {
-                room = now;
-                layout = TextFitter.Fit(letters, Style, now);
-            }
-
-            return layout;
-        }
-    }
+    private TextLayout Layout => fitted.Get(Shaped, Style, Room);
 
     /// <summary>Where a character stands in the label's own space: from its foot to the top of a capital letter.</summary>
     public Rect GetCharacterArea(int character)
@@ -128,9 +104,7 @@ public class Label : Graphic, IContentSize
 
         if (picture is null || !ReferenceEquals(picture.Layout, Layout) || picture.Align != Align)
         {
-            var next = new TextPicture(Layout, Align);
-            picture = next == picture ? picture : next;
-            layout = picture.Layout;
+            picture = new(Layout, Align);
         }
 
         var block = Block;
@@ -155,17 +129,6 @@ public class Label : Graphic, IContentSize
             };
             return new(area.X + TextLayout.Indent(area.Width - size.X, Align), area.Top - above - size.Y, size.X, size.Y);
         }
-    }
-
-    /// <summary>The size of the text in another room. It is asked for in each frame, so the last answer is kept.</summary>
-    private Vector2 Measure(ref (ShapedText? Text, TextRoom Room, Vector2 Size) last, TextRoom other)
-    {
-        if (last.Text != Shaped || last.Room != other)
-        {
-            last = (Shaped, other, TextFitter.Fit(Shaped, Style, other with { MinSize = other.MaxSize, Overflow = TextOverflow.Show }).Size);
-        }
-
-        return last.Size;
     }
 
     private void Change<T>(ref T field, T value)

@@ -26,7 +26,7 @@ internal static class LineBreaker
             }
 
             used += shaped.Advance(i, size);
-            if (used <= width + 0.01f || char.IsWhiteSpace(text[i]))
+            if (used <= width + TextRoom.RoundingError || char.IsWhiteSpace(text[i]))
             {
                 continue;
             }

@@ -43,14 +43,14 @@ internal static class TextFitter
     private static bool Fits(ShapedText shaped, TextStyle style, float size, List<(int Start, int End)> lines, TextRoom room)
     {
         // The last line needs no gap below it.
-        if ((lines.Count - 1) * size * style.LineHeight + size > room.Area.Y + 0.01f)
+        if ((lines.Count - 1) * size * style.LineHeight + size > room.Area.Y + TextRoom.RoundingError)
         {
             return false;
         }
 
         foreach (var (start, end) in lines)
         {
-            if (Width(shaped, size, start, LineBreaker.TrimEnd(shaped.Text, start, end)) > room.Area.X + 0.01f)
+            if (Width(shaped, size, start, LineBreaker.TrimEnd(shaped.Text, start, end)) > room.Area.X + TextRoom.RoundingError)
             {
                 return false;
             }
