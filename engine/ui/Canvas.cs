@@ -101,8 +101,10 @@ public sealed class Canvas : Renderer
     private static void Draw(SceneNode node, DrawList list, in Matrix4x4 worldToPixels, float alpha)
     {
         RectMask? mask = null;
-        foreach (var component in node.Components)
+        // By index: an enumerator of an interface would be garbage in each frame.
+        for (var i = 0; i < node.Components.Count; i++)
         {
+            var component = node.Components[i];
             if (!component.Enabled)
             {
                 continue;
@@ -129,16 +131,17 @@ public sealed class Canvas : Renderer
             list.PushClip(mask.GetArea(worldToPixels));
         }
 
-        foreach (var component in node.Components)
+        for (var i = 0; i < node.Components.Count; i++)
         {
-            if (component is Graphic { IsActiveAndEnabled: true } graphic)
+            if (node.Components[i] is Graphic { IsActiveAndEnabled: true } graphic)
             {
                 graphic.Draw(list, graphic.Transform.LocalToWorld * worldToPixels, graphic.Color with { A = graphic.Color.A * alpha });
             }
         }
 
-        foreach (var child in node.Children)
+        for (var i = 0; i < node.Children.Count; i++)
         {
+            var child = node.Children[i];
             if (child.IsActive && !SortsItself(child))
             {
                 Draw(child, list, worldToPixels, alpha);
