@@ -31,7 +31,7 @@ public sealed class LanguagesScene : TestScene
             labels.Add(Show(Sentences[i], text, 390, y));
         }
 
-        Check("every text has a width", () => labels.All(label => label.ContentWidth > 200));
+        Check("every text has a width", () => labels.All(label => label.PreferredWidth > 200));
     }
 
     private Label Show(string text, TextStyle style, float x, float y)

@@ -25,7 +25,7 @@ public sealed class TextRoomScene : TestScene
         Show(new() { Text = "middle\ntwo lines" }, 0, -300);
         Show(new() { Text = "bottom right", Align = TextAlign.Right, VerticalAlign = VerticalAlign.Bottom }, 530, -300);
 
-        Check("a long text takes several lines", () => story.ContentHeight > 3 * Style.Size);
+        Check("a long text takes several lines", () => story.PreferredHeight > 3 * Style.Size);
         Check("what has no room ends with dots", () => dots.CharacterCount < dots.Text.Length);
         Check("a text shrinks until it fits", () => shrunk.FontSize < Style.Size && shrunk.CharacterCount == shrunk.Text.Length);
         Check("a short one may grow", () => grown.FontSize > 100);
