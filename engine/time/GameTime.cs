@@ -32,7 +32,13 @@ public sealed class GameTime
         }
     }
 
-    public float FixedDeltaTime { get; set; } = 0.02f;
+    public float FixedDeltaTime
+    {
+        get;
+
+        // A frame would never get through steps of no length.
+        set => field = value > 0 ? value : throw new ArgumentOutOfRangeException(nameof(value), $"A fixed step can't take {value} s.");
+    } = 0.02f;
 
     /// <summary>The longest step that one frame may take.</summary>
     public float MaximumDeltaTime { get; set; } = 1 / 12f;

@@ -7,4 +7,16 @@ public sealed class BuiltInAssets
 {
     public BootstrapSettings bootstrapSettings = new();
     public SimplePoolSettings simplePoolSettings = new();
+
+    // No address is filled in while there are no servers: what would ask one goes on without an answer.
+    public BuildEnvironmentRouter buildEnvironmentRouter = new()
+    {
+        SettingsArray =
+        [
+            new() { DisplayName = "Development" },
+            new() { DisplayName = "Testing" },
+            new() { DisplayName = "Staging" },
+            new() { DisplayName = "Production" },
+        ],
+    };
 }

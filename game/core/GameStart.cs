@@ -8,8 +8,7 @@ public static class GameStart
     public static void Run(string firstScene, BuiltInAssets assets)
     {
         RunaThreadDispatcher.Initialize();
-        // Also when nobody asks for it: it must hear that the game ends.
-        _ = ApplicationEvents.Instance;
+        SharedHttp.Initialize();
         Application.Assets.LoadAll(assets);
         Application.Current.Start(firstScene, RKMBootstrap.Initialize);
     }

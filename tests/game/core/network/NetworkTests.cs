@@ -1,0 +1,158 @@
+using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
+using Korvelin.Core;
+
+namespace Tests.Game.Core;
+
+public sealed class NetworkTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public NetworkTests() => game.Open();
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("""{"upgradeType": "Forced", "upgradeToVersion": "2.0"}""", "upgrade type : Forced - upgrade to version: 2.0")]
+    [InlineData("""{"upgradeType": null, "more": 1}""", "upgrade type : None - upgrade to version: ")]
+    [InlineData("<html>Please log in</html>", null)]
+    [InlineData("", null)]
+    public void TheUpgradeFileSaysWhetherThisVersionMayGoOn(string body, string? config)
+    {
+        SharedHttp.ReplaceNetwork(new Server(body));
+        var operation = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync("https://content.example/app_upgrade_config.json");
+        game.Step();
+
+        Assert.Equal(config, Answer(operation).AppUpgradeConfig?.ToString());
+        Assert.Equal(config is not null, Answer(operation).Success);
+    }
+
+    [Theory]
+    [InlineData("""{"country": {"code": "PT", "region": "Lisboa"}}""", "PT Lisboa")]
+    [InlineData("""{"country": {"code": "PT"}}""", "PT ")]
+    [InlineData("", "failed")]
+    [InlineData("[1]", "FormatException")]
+    [InlineData("""{"country": {}}""", "FormatException")]
+    public void TheCountryComesFromTheLookupService(string body, string expected)
+    {
+        SharedHttp.ReplaceNetwork(new Server(body));
+        BuildEnvironmentRouter.Instance.Settings.NetworkSettings.ip2CountryEndpoint = "https://country.example/";
+        var lookup = Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5));
+        game.Step();
+
+        Assert.Equal(expected, Describe(lookup));
+    }
+
+    [Fact]
+    public void WithoutAnAnswerBothGiveUpInTime()
+    {
+        SharedHttp.ReplaceNetwork(new Server(null));
+        BuildEnvironmentRouter.Instance.Settings.NetworkSettings.ip2CountryEndpoint = "https://country.example/";
+        var upgrade = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync("https://content.example/");
+        var country = Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5));
+
+        game.Pass(1.9);
+        Assert.False(upgrade.IsCompleted);
+        game.Pass(0.2);
+        Assert.False(Answer(upgrade).Success);
+        Assert.False(country.IsCompleted);
+        game.Pass(3);
+        Assert.Equal("TimeoutException", Describe(country));
+    }
+
+    [Theory]
+    [InlineData("http://content.example/", false)]
+    [InlineData("", false)]
+    [InlineData("file:///etc/hostname", false)]
+    [InlineData("http://localhost:8080/", true)]
+    [InlineData("http://127.0.0.1/", true)]
+    [InlineData("https://content.example/", true)]
+    public void OnlyThisComputerIsAskedWithoutHttps(string address, bool asks)
+    {
+        var server = new Server("{}");
+        SharedHttp.ReplaceNetwork(server);
+        BuildEnvironmentRouter.Instance.Settings.NetworkSettings.ip2CountryEndpoint = address;
+        var upgrade = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address);
+        var country = Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5));
+        game.Step();
+
+        Assert.Equal(asks ? 2 : 0, server.Requests);
+        Assert.Equal(asks, Answer(upgrade).Success);
+        Assert.Equal(asks ? "FormatException" : "ArgumentException", Describe(country));
+    }
+
+    [Fact]
+    public void ARealAnswerArrivesInTheFrameAfterItWasAskedFor()
+    {
+        using var server = Listen(out var address);
+        server.BeginGetContext(
+            result => server.EndGetContext(result).Response.Close("""{"upgradeType": "suggested"}"""u8.ToArray(), willBlock: true),
+            null);
+
+        var operation = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address);
+        game.Step();
+
+        Assert.Equal(AppUpgrade.Type.Suggested, Answer(operation).AppUpgradeConfig?.UpgradeType);
+    }
+
+    [Fact]
+    public void AServerThatNeverAnswersDoesNotHoldUpTheGamesEnd()
+    {
+        using var server = Listen(out var address);
+        var operation = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address);
+        var watch = Stopwatch.StartNew();
+
+        game.Restart();
+
+        Assert.False(Answer(operation).Success);
+        Assert.True(watch.Elapsed < TimeSpan.FromSeconds(10));
+    }
+
+    private static HttpListener Listen(out string address)
+    {
+        address = $"http://127.0.0.1:{FreePort()}/";
+        var listener = new HttpListener();
+        listener.Prefixes.Add(address);
+        listener.Start();
+        return listener;
+    }
+
+    private static int FreePort()
+    {
+        using var probe = new TcpListener(IPAddress.Loopback, 0);
+        probe.Start();
+        return ((IPEndPoint)probe.LocalEndpoint).Port;
+    }
+
+    private static T Answer<T>(Task<T> task)
+    {
+        Assert.True(task.IsCompletedSuccessfully, $"{task.Status}");
+        return task.Result;
+    }
+
+    private static string Describe(Task<OperationResult<Ip2Country.CountryData>> lookup) => lookup switch
+    {
+        { Exception.InnerException: { } error } => error.GetType().Name,
+        { IsCompleted: true, Result: { Success: true, Result: { } country } } => $"{country.Code} {country.Region}",
+        { IsCompleted: true } => "failed",
+        _ => "waiting",
+    };
+
+    /// <summary>Answers every request with the same text, or never.</summary>
+    private sealed class Server(string? body) : HttpMessageHandler
+    {
+        public int Requests { get; private set; }
+
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            Requests++;
+            if (body is null)
+            {
+                await Task.Delay(Timeout.InfiniteTimeSpan, Application.Clock, cancellationToken);
+            }
+
+            return new() { Content = new StringContent(body ?? "") };
+        }
+    }
+}
