@@ -28,7 +28,7 @@ public readonly record struct DrawPass(RenderTexture? Target, Color? Clear, int 
 /// </summary>
 public sealed class DrawList
 {
-    private static readonly int[] QuadIndices = [0, 1, 2, 0, 2, 3];
+    private static ReadOnlySpan<int> QuadIndices => [0, 1, 2, 0, 2, 3];
 
     private readonly List<DrawPass> passes = [];
     private readonly List<DrawCommand> commands = [];

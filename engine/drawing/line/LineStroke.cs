@@ -14,7 +14,7 @@ internal sealed class LineStroke
     private const float NearlyStraight = 0.97f;
 
     // Three strips between a cut's four corners and the next one's.
-    private static readonly int[] BetweenCuts = [0, 1, 5, 0, 5, 4, 1, 2, 6, 1, 6, 5, 2, 3, 7, 2, 7, 6];
+    private static ReadOnlySpan<int> BetweenCuts => [0, 1, 5, 0, 5, 4, 1, 2, 6, 1, 6, 5, 2, 3, 7, 2, 7, 6];
 
     private readonly List<Vector2> points = [];
     private readonly List<float> distances = [];

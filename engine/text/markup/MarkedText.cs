@@ -8,7 +8,7 @@ internal sealed record MarkedText(string Text, IReadOnlyList<TextMark> Marks, by
 {
     public const char PictureCharacter = '\uFFFC';
 
-    private static readonly TextMark[] Plain = [TextMark.Plain];
+    private static readonly IReadOnlyList<TextMark> Plain = [TextMark.Plain];
 
     public static MarkedText Unmarked(string text) => new(text, Plain, null);
 
