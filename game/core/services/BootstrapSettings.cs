@@ -7,7 +7,7 @@ public sealed class BootstrapSettings(params DataAssetServiceBase[] services) : 
 
     public DataAssetServiceBase[] Services => services;
 
-    public static bool IsDevelopmentBuild() => false;
+    public static bool IsDevelopmentBuild() => Application.Host.IsDevelopmentBuild;
 
     /// <summary>A service that fails is reported, and the others start.</summary>
     public void Initialize()

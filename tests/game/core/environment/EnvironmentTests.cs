@@ -1,0 +1,28 @@
+using Korvelin.Core;
+
+namespace Tests.Game.Core;
+
+public sealed class EnvironmentTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void SwitchingTheEnvironmentIsToldOnceAndChangesTheSettings()
+    {
+        game.Open();
+        var router = BuildEnvironmentRouter.Instance;
+        var told = new List<BuildEnvironment>();
+        router.OnEnvironmentChangedEvent += told.Add;
+        Assert.Equal("Production", router.Settings.DisplayName);
+
+        router.SetBuildEnvironment(BuildEnvironment.Production);
+        router.SetBuildEnvironment(BuildEnvironment.Staging);
+        router.Settings.DataStorageEndPoint = "https://content.example";
+
+        Assert.Equal([BuildEnvironment.Staging], told);
+        var context = router.Settings.CreateContext();
+        Assert.Equal(("Staging", "https://content.example", -1), (context.Name, context.DataStorageEndpoint, context.RuntimeProfile.contentVersion));
+    }
+}
