@@ -22,7 +22,8 @@ public sealed class FontFace
 
     public string Name { get; }
 
-    internal SKTypeface Typeface => opened.Value.Typeface;
+    /// <summary>For pictures that draw letters themselves.</summary>
+    public SKTypeface Typeface => opened.Value.Typeface;
 
     /// <summary>The height of a capital letter, as a share of the size.</summary>
     internal float CapHeight => opened.Value.CapHeight;

@@ -14,7 +14,7 @@ public sealed record BallNumber(int Number) : Picture
         using var paint = new SKPaint { IsAntialias = true, Color = new(255, 253, 246) };
         canvas.DrawCircle(0, 0, radius, paint);
 
-        using var font = new SKFont(SKTypeface.Default, radius * (Number > 9 ? 1.41f : 1.75f)) { Edging = SKFontEdging.Antialias };
+        using var font = new SKFont(Application.Fonts["heading"].Faces[0].Typeface, radius * (Number > 9 ? 1.5f : 1.9f)) { Edging = SKFontEdging.Antialias };
         var text = Number.ToString();
         font.MeasureText(text, out var bounds);
         canvas.Scale(Number > 9 ? 0.9f : 1, 1);
