@@ -6,5 +6,6 @@ return args switch
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "frames", .. var rest] => FramesBench.Run(rest),
+    ["bench", "scene", .. var rest] => SceneBench.Run(rest),
     _ => Usage.Show(),
 };

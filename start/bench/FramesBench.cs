@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Runa.Desktop;
 
 namespace Rackmoor.Start;
@@ -10,25 +9,7 @@ internal static class FramesBench
     {
         using var game = new OffscreenGame(1600, 900);
         CrowdStage.Compose().Enter();
-        for (var i = 0; i < 60; i++)
-        {
-            game.Step();
-        }
-
-        const int Frames = 300;
-        var times = new double[Frames];
-        var garbage = GC.GetAllocatedBytesForCurrentThread();
-        var start = Stopwatch.GetTimestamp();
-        for (var i = 0; i < Frames; i++)
-        {
-            var begin = Stopwatch.GetTimestamp();
-            game.Step();
-            times[i] = Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
-        }
-        garbage = (GC.GetAllocatedBytesForCurrentThread() - garbage) / Frames;
-        var mean = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
-        Array.Sort(times);
-        Console.WriteLine($"{{\"bench\":\"frames\",\"frames\":{Frames},\"median\":{times[Frames / 2]:F2},\"p95\":{times[Frames * 95 / 100]:F2},\"mean\":{mean:F2},\"garbage\":{garbage}}}");
+        FrameTimes.Print("frames", game);
         if (args.Length > 0)
         {
             game.Save(args[0]);
