@@ -1,36 +1,44 @@
+using System.Numerics;
+
 namespace Runa;
 
 /// <summary>One line of text that the player types.</summary>
-public class TextField : Control
+public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
 {
-    private string text = "";
+    /// <summary>Keeps a space at the end from being cut off: the caret would stand before it.</summary>
+    private const string End = "\u200B";
 
+    private TextCaret? caret;
+    private string textBefore = "";
+    private float moved;
+
+    /// <summary>The player or the game changed the text.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>The player finished: with Enter, or by going elsewhere.</summary>
+    /// <summary>The player is done: pressed Enter, or went elsewhere. Esc gives the old text back first.</summary>
     public event Action<string>? EditEnded;
 
     /// <summary>Shows the text.</summary>
-    public Label? Label { get; set; }
+    public required Label Label { get; init; }
 
     /// <summary>Shows while the text is empty.</summary>
-    public Label? Placeholder { get; set; }
+    public Label? Placeholder { get; init; }
 
     /// <summary>The most characters it takes; 0 is any number.</summary>
     public int CharacterLimit { get; set; }
 
     /// <summary>
-    /// Asked for each character, with the text before it and its place there: returns the character to take, another one
-    /// instead, or '\0' to refuse it.
+    /// Asked for each character that is typed or pasted, with the text so far and its place there: returns the character to
+    /// take, another one instead, or '\0' to refuse it.
     /// </summary>
     public Func<string, int, char, char>? Validator { get; set; }
 
     public string Text
     {
-        get => text;
+        get => Editor.Text;
         set
         {
-            if (text != value)
+            if (Text != value)
             {
                 SetWithoutNotify(value);
                 Changed?.Invoke(value);
@@ -38,14 +46,174 @@ public class TextField : Control
         }
     }
 
+    public bool IsEditing { get; private set; }
+
+    internal TextEditor Editor { get; } = new();
+
+    /// <summary>As <see cref="Text"/>, but the listeners are not told.</summary>
     public void SetWithoutNotify(string value)
     {
-        text = value;
-        if (Label is not null)
+        Editor.SetText(value);
+        Show();
+    }
+
+    /// <summary>The player can type at once, with all of the text selected.</summary>
+    public void StartEditing()
+    {
+        EventSystem.Current?.Select(this);
+        Editor.SelectAll();
+    }
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        MoveCaret(pointer, selects: false);
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Clicks > 1)
         {
-            Label.Text = value;
+            Editor.SelectAll();
         }
     }
 
-    protected void EndEdit() => EditEnded?.Invoke(text);
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+    }
+
+    public void OnDrag(PointerEvent pointer) => MoveCaret(pointer, selects: true);
+
+    public bool OnKey(InputEvent happened)
+    {
+        if (happened.Kind == InputKind.Text)
+        {
+            Change(() => Insert(happened.Character));
+            return true;
+        }
+
+        // The window's own keys are not for typing.
+        if (happened.Kind is not (InputKind.KeyDown or InputKind.KeyRepeat) || happened.Key is >= KeyCode.F1 and <= KeyCode.F12)
+        {
+            return false;
+        }
+
+        Change(() => TextKeys.Press(this, happened));
+        return true;
+    }
+
+    internal void Stop(bool restores)
+    {
+        if (restores)
+        {
+            Text = textBefore;
+        }
+
+        EventSystem.Current?.Select(null);
+    }
+
+    internal void Insert(char character)
+    {
+        var room = CharacterLimit == 0 || Text.Length - Editor.Selection.Length < CharacterLimit;
+        if (char.IsControl(character) || !room)
+        {
+            return;
+        }
+
+        var taken = Validator is null ? character : Validator(Text, Editor.SelectionStart, character);
+        if (taken != '\0')
+        {
+            Editor.Insert(taken);
+        }
+    }
+
+    /// <summary>Where the caret stands before this character, in the label's space.</summary>
+    internal Rect GetCaretArea(int index) => Label.GetCharacterArea(index) with { Width = 0 };
+
+    protected internal override void OnWake()
+    {
+        Label.HasMarkup = false;
+        caret = new(this, Label) { IsHitTarget = false };
+        Label.Node.Add(caret);
+        Show();
+    }
+
+    protected internal override void OnSelect()
+    {
+        base.OnSelect();
+        IsEditing = true;
+        textBefore = Text;
+        caret?.ShowNow();
+    }
+
+    protected internal override void OnDeselect()
+    {
+        base.OnDeselect();
+        IsEditing = false;
+        Editor.MoveTo(0, selects: false);
+        KeepCaretInSight();
+        EditEnded?.Invoke(Text);
+    }
+
+    private void Change(Action edit)
+    {
+        var before = Text;
+        edit();
+        caret?.ShowNow();
+        if (Text != before)
+        {
+            Show();
+            Changed?.Invoke(Text);
+        }
+        else
+        {
+            KeepCaretInSight();
+        }
+    }
+
+    private void Show()
+    {
+        Label.Text = Text + End;
+        if (Placeholder is not null)
+        {
+            Placeholder.Enabled = Text.Length == 0;
+        }
+
+        KeepCaretInSight();
+    }
+
+    private void MoveCaret(PointerEvent pointer, bool selects)
+    {
+        if (!IsEditing || pointer.Button != InputEvent.LeftButton)
+        {
+            return;
+        }
+
+        var x = Label.Node.Rect.ScreenToLocal(pointer.Position, pointer.PressCamera).X;
+        var nearest = 0;
+        for (var i = 1; i <= Text.Length; i++)
+        {
+            nearest = Math.Abs(GetCaretArea(i).X - x) < Math.Abs(GetCaretArea(nearest).X - x) ? i : nearest;
+        }
+
+        Editor.MoveTo(nearest, selects);
+        caret?.ShowNow();
+        KeepCaretInSight();
+    }
+
+    /// <summary>Text that is longer than the field moves with the caret.</summary>
+    private void KeepCaretInSight()
+    {
+        if (!Label.IsActiveAndEnabled)
+        {
+            return;
+        }
+
+        var (room, start, end) = (Label.Node.Rect.Rect, GetCaretArea(0).X, GetCaretArea(Text.Length).X);
+        var place = GetCaretArea(Editor.Caret).X;
+        var wanted = Math.Clamp(moved, room.X - place, room.Right - place);
+        wanted = end - start <= room.Width ? 0 : Math.Clamp(wanted, room.Right - end, room.X - start);
+        Label.Node.Rect.AnchoredPosition += new Vector2(wanted - moved, 0);
+        moved = wanted;
+    }
 }
