@@ -11,7 +11,14 @@ internal static unsafe partial class Sdl
     private const uint Maximised = 0x80;
     private const uint Video = 0x20;
 
-    static Sdl() => NativeLibraries.Prepare();
+    private const string Library = "SDL2";
+
+    // The library's file, which comes with MonoGame, has another name on each system.
+    static Sdl() => NativeLibrary.SetDllImportResolver(typeof(Sdl).Assembly, static (name, assembly, path) =>
+        name == Library ? NativeLibrary.Load(FileName, assembly, path) : 0);
+
+    private static string FileName =>
+        OperatingSystem.IsWindows() ? "SDL2.dll" : OperatingSystem.IsMacOS() ? "libSDL2-2.0.0.dylib" : "libSDL2-2.0.so.0";
 
     /// <summary>The library falls back to drawing for nobody when there is no display.</summary>
     public static bool HasDisplay()
@@ -77,45 +84,45 @@ internal static unsafe partial class Sdl
         public readonly nint Driver;
     }
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_AddEventWatch")]
+    [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     public static partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint data);
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_DelEventWatch")]
+    [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
     public static partial void RemoveEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint data);
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_MaximizeWindow")]
+    [LibraryImport(Library, EntryPoint = "SDL_MaximizeWindow")]
     public static partial void Maximise(nint window);
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_Init")]
+    [LibraryImport(Library, EntryPoint = "SDL_Init")]
     private static partial int Init(uint parts);
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_GetCurrentVideoDriver")]
+    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     private static partial nint GetCurrentVideoDriver();
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_GetPreferredLocales")]
+    [LibraryImport(Library, EntryPoint = "SDL_GetPreferredLocales")]
     private static partial nint* GetPreferredLocales();
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_free")]
+    [LibraryImport(Library, EntryPoint = "SDL_free")]
     private static partial void Free(void* memory);
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_GetWindowFlags")]
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
     private static partial uint GetWindowFlags(nint window);
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_SetWindowFullscreen")]
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowFullscreen")]
     private static partial int SetWindowFullscreen(nint window, uint flags);
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_GetWindowDisplayIndex")]
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex")]
     private static partial int GetWindowDisplayIndex(nint window);
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_GetCurrentDisplayMode")]
+    [LibraryImport(Library, EntryPoint = "SDL_GetCurrentDisplayMode")]
     private static partial int GetCurrentDisplayMode(int display, out DisplayMode mode);
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_GetDisplayDPI")]
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayDPI")]
     private static partial int GetDisplayDPI(int display, out float diagonal, out float horizontal, out float vertical);
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_GetNumVideoDisplays")]
+    [LibraryImport(Library, EntryPoint = "SDL_GetNumVideoDisplays")]
     private static partial int GetNumVideoDisplays();
 
-    [LibraryImport(NativeLibraries.Sdl, EntryPoint = "SDL_GetDisplayUsableBounds")]
+    [LibraryImport(Library, EntryPoint = "SDL_GetDisplayUsableBounds")]
     private static partial int GetDisplayUsableBounds(int display, Rectangle* area);
 }

@@ -15,6 +15,7 @@ internal sealed class WindowLoop : Game
     private readonly FramePace pace = new();
     private readonly CloseSignals signals = new();
     private Display? display;
+    private SoundOutput? sound;
     private Application? application;
     private WindowEvents? events;
     private bool hasFocus = true;
@@ -43,6 +44,7 @@ internal sealed class WindowLoop : Game
     {
         place.Restore(Window);
         display = new(GraphicsDevice);
+        sound = SoundOutput.Open();
         application = new(new()
         {
             ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
@@ -50,6 +52,7 @@ internal sealed class WindowLoop : Game
             ConfigFolder = folders.Config,
             CacheFolder = folders.Cache,
             Display = display,
+            Sound = sound,
             Language = SystemLanguage.Find(),
             StartTime = TimeProvider.System.GetUtcNow(),
             TimeZone = TimeZoneInfo.Local,
@@ -57,6 +60,11 @@ internal sealed class WindowLoop : Game
             IsDevelopmentBuild = options.IsDevelopmentBuild,
         });
         Application.Log.Written += log.Write;
+        if (sound is null)
+        {
+            Application.Log.Warning("There is no sound device: the game is silent.");
+        }
+
         events = new();
         FitScreen();
         open(application);
@@ -88,6 +96,12 @@ internal sealed class WindowLoop : Game
     protected override void EndDraw()
     {
         base.EndDraw();
+        if (Application.Time.FrameCount == 1)
+        {
+            var sinceStart = TimeProvider.System.GetLocalNow() - Process.GetCurrentProcess().StartTime;
+            Application.Log.Message($"First picture after {sinceStart.TotalMilliseconds:F0} ms.");
+        }
+
         pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle));
     }
 
@@ -97,6 +111,7 @@ internal sealed class WindowLoop : Game
         events?.Dispose();
         application?.Dispose();
         display?.Dispose();
+        sound?.Dispose();
         log.Dispose();
         signals.Dispose();
         base.OnExiting(sender, args);

@@ -7,6 +7,7 @@ public sealed class AudioSource : SceneComponent
 {
     private ISoundVoice? voice;
     private float volume = 1;
+    private bool isInterrupted;
     private double startedAt;
     private double playedBefore;
 
@@ -96,8 +97,24 @@ public sealed class AudioSource : SceneComponent
     {
         playedBefore = 0;
         IsRunningNow = false;
+        isInterrupted = false;
         voice?.Dispose();
         voice = null;
+    }
+
+    /// <summary>A minimised game is silent, and goes on where it was.</summary>
+    protected internal override void OnApplicationPause(bool paused)
+    {
+        if (paused && IsPlaying)
+        {
+            Pause();
+            isInterrupted = true;
+        }
+        else if (!paused && isInterrupted)
+        {
+            isInterrupted = false;
+            Play();
+        }
     }
 
     protected internal override void OnDestroy() => Stop();

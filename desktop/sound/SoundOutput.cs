@@ -1,0 +1,109 @@
+namespace Runa.Desktop;
+
+/// <summary>The sound device. At most so many sounds are heard at once; a newer one then ends the oldest that does not loop.</summary>
+internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
+{
+    private const int MostVoices = 32;
+    private const int RefillMilliseconds = 80;
+
+    private readonly nint device;
+    private readonly nint context;
+    private readonly Stack<SoundChannel> free = new();
+    private readonly List<SoundVoice> heard = [];
+    private readonly ManualResetEventSlim closing = new();
+    private readonly Thread refiller;
+
+    public SoundOutput(nint device, nint context)
+    {
+        this.device = device;
+        this.context = context;
+        OpenAl.UseContext(context);
+        for (var i = 0; i < MostVoices; i++)
+        {
+            free.Push(new());
+        }
+
+        // A thread of its own: music goes on while a frame takes long.
+        refiller = new(KeepFilled) { Name = "Sound", IsBackground = true };
+        refiller.Start();
+    }
+
+    /// <summary>Held by whoever touches a channel.</summary>
+    public Lock Gate { get; } = new();
+
+    /// <summary>Null where there is no sound device.</summary>
+    public static SoundOutput? Open()
+    {
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd") && Environment.GetEnvironmentVariable("ALSOFT_DRIVERS") is null)
+        {
+            // Without a card this one driver fills the console with complaints.
+            NativeEnvironment.Set("ALSOFT_DRIVERS", "-alsa,");
+        }
+
+        return OpenAl.OpenDevice(0) is not 0 and var device ? new(device, OpenAl.CreateContext(device, null)) : null;
+    }
+
+    public ISoundVoice CreateVoice(AudioClip clip, bool loop) => new SoundVoice(this, clip, loop);
+
+    public SoundChannel? TakeChannel(SoundVoice voice)
+    {
+        if (free.Count == 0)
+        {
+            heard.Find(static old => !old.Loops)?.Leave();
+        }
+
+        if (free.TryPop(out var channel))
+        {
+            heard.Add(voice);
+        }
+
+        return channel;
+    }
+
+    public void GiveBack(SoundChannel channel, SoundVoice voice)
+    {
+        heard.Remove(voice);
+        free.Push(channel);
+    }
+
+    /// <summary>Brings each voice the next pieces of its clip.</summary>
+    public void Refill()
+    {
+        lock (Gate)
+        {
+            // Backwards, since a voice that has ended leaves the list.
+            for (var i = heard.Count - 1; i >= 0; i--)
+            {
+                heard[i].GoOn();
+            }
+        }
+    }
+
+    public void Dispose()
+    {
+        closing.Set();
+        refiller.Join();
+        while (heard.Count > 0)
+        {
+            heard[^1].Leave();
+        }
+
+        foreach (var channel in free)
+        {
+            channel.Dispose();
+        }
+
+        OpenAl.UseContext(0);
+        OpenAl.DestroyContext(context);
+        OpenAl.CloseDevice(device);
+        closing.Dispose();
+    }
+
+    private void KeepFilled()
+    {
+        while (!closing.Wait(RefillMilliseconds))
+        {
+            Refill();
+        }
+    }
+}
