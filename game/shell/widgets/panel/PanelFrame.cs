@@ -17,7 +17,9 @@ public sealed record PanelFrame(Color Color) : Picture
 
     public override float Bleed => 80;
 
-    public override void Paint(SKCanvas canvas, Vector2 size)
+    public override void Paint(SKCanvas canvas, Vector2 size) => Strips.Paint(canvas, strip => PaintAll(strip, size));
+
+    private void PaintAll(SKCanvas canvas, Vector2 size)
     {
         const float Radius = 46;
         var whole = new SKRect(0, 0, size.X, size.Y);
