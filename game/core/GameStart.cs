@@ -9,6 +9,7 @@ public static class GameStart
     {
         RunaThreadDispatcher.Initialize();
         SharedHttp.Initialize();
+        Icons.AddToTexts();
         Application.Assets.LoadAll(assets);
         Application.Current.Start(firstScene, RKMBootstrap.Initialize);
     }

@@ -7,11 +7,11 @@ public static class Glyphs
 
     public static readonly Glyph Pause = new() { Solid = "M12 10.5 H19 V37.5 H12Z M29 10.5 H36 V37.5 H29Z" };
 
-    public static readonly Glyph Close = new() { Lines = "M13 13 L35 35 M35 13 L13 35", LineWidth = 8.5f };
+    public static readonly Glyph Close = new() { Lines = "M13 13 L35 35 M35 13 L13 35", LineWidth = 9.5f };
 
-    public static readonly Glyph Plus = new() { Lines = "M24 11 V37 M11 24 H37", LineWidth = 8.5f };
+    public static readonly Glyph Plus = new() { Lines = "M24 10 V38 M10 24 H38", LineWidth = 10 };
 
-    public static readonly Glyph Minus = new() { Lines = "M11 24 H37", LineWidth = 8.5f };
+    public static readonly Glyph Minus = new() { Lines = "M10 24 H38", LineWidth = 10 };
 
     public static readonly Glyph Tick = new() { Lines = "M10.5 25 L20 34.5 L37.5 14.5", LineWidth = 8 };
 

@@ -3,19 +3,30 @@ namespace Rackmoor;
 /// <summary>The colourful icons.</summary>
 public static class Icons
 {
-    public static readonly Icon Heart = new("heart");
+    public static readonly ImageFile Heart = new("icons/heart.webp");
 
-    public static readonly Icon Star = new("star");
+    public static readonly ImageFile Star = new("icons/star.webp");
 
-    public static readonly Icon EmptyStar = new("empty_star");
+    public static readonly ImageFile EmptyStar = new("icons/empty_star.webp");
 
-    public static readonly Icon Coin = new("coin");
+    public static readonly ImageFile Coin = new("icons/coin.webp");
 
-    public static readonly Icon Chest = new("chest");
+    public static readonly ImageFile Chest = new("icons/chest.webp");
 
-    public static readonly Icon Crown = new("crown");
+    public static readonly ImageFile Crown = new("icons/crown.webp");
 
-    public static readonly Icon Fox = new("fox");
+    public static readonly ImageFile Fox = new("icons/fox.webp");
 
-    public static readonly Icon CoachTip = new("coach/man_tip");
+    public static readonly ImageFile CoachTip = new("icons/coach/man_tip.webp");
+
+    /// <summary>Texts show them where they say &lt;sprite name="coin"&gt;, say.</summary>
+    public static void AddToTexts()
+    {
+        Application.Fonts.AddPicture("coin", Coin);
+        Application.Fonts.AddPicture("onecoin", Coin);
+        Application.Fonts.AddPicture("heart", Heart);
+        Application.Fonts.AddPicture("star", Star);
+        Application.Fonts.AddPicture("crown", Crown);
+        Application.Fonts.AddPicture("chest", Chest);
+    }
 }

@@ -24,7 +24,7 @@ public sealed record RibbonBand(Color Color) : Picture
             canvas.DrawRoundRect(front.Lower(6), 10, 10, shadow);
         }
 
-        using (var cloth = Brush.Fill(Brush.Down(0, size.Y, (0, Color.Lighter(0.32f)), (0.12f, Color.Lighter(0.12f)), (0.85f, Color.Shade(-2, 0.95f, 0.9f)), (1, Color.Shade(-2, 0.95f, 0.76f)))))
+        using (var cloth = Brush.Fill(Brush.Down(0, size.Y, (0, Color.Shade(1, 1.17f, 1.28f)), (0.12f, Color.Shade(1, 1.17f, 1.15f)), (0.85f, Color.Shade(-2, 0.92f, 0.87f)), (1, Color.Shade(-3, 0.95f, 0.73f)))))
         {
             canvas.DrawRoundRect(front, 10, 10, cloth);
         }
