@@ -135,7 +135,7 @@ public sealed class Canvas : Renderer
         {
             if (node.Components[i] is Graphic { IsActiveAndEnabled: true } graphic)
             {
-                graphic.Draw(list, graphic.Transform.LocalToWorld * worldToPixels, graphic.Color with { A = graphic.Color.A * alpha });
+                Draw(graphic, list, worldToPixels, alpha);
             }
         }
 
@@ -151,6 +151,19 @@ public sealed class Canvas : Renderer
         if (mask is not null)
         {
             list.PopClip();
+        }
+    }
+
+    /// <summary>One that fails leaves the others alone.</summary>
+    private static void Draw(Graphic graphic, DrawList list, in Matrix4x4 worldToPixels, float alpha)
+    {
+        try
+        {
+            graphic.Draw(list, graphic.Transform.LocalToWorld * worldToPixels, graphic.Color with { A = graphic.Color.A * alpha });
+        }
+        catch (Exception e)
+        {
+            Application.Log.Exception(e, graphic);
         }
     }
 

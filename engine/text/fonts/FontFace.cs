@@ -10,25 +10,30 @@ public sealed class FontFace
     /// <summary>Shaping counts in fractions of the font's size, so that a text measures the same at every size.</summary>
     private const int UnitsPerSize = 1 << 14;
 
-    private readonly Lazy<Opened> opened;
+    private readonly Lazy<Opened?> opened;
 
     /// <param name="name">For messages: where the file lies.</param>
     /// <param name="read">Reads the file.</param>
     public FontFace(string name, Func<byte[]> read)
     {
         Name = name;
-        opened = new(() => new(name, read()));
+        opened = new(() => Open(name, read));
     }
 
     public string Name { get; }
 
+    /// <summary>A file that cannot be read is reported once; the other fonts of its family take over.</summary>
+    internal bool IsReadable => opened.Value is not null;
+
     /// <summary>For pictures that draw letters themselves.</summary>
-    public SKTypeface Typeface => opened.Value.Typeface;
+    public SKTypeface Typeface => Contents.Typeface;
 
     /// <summary>The height of a capital letter, as a share of the size.</summary>
-    internal float CapHeight => opened.Value.CapHeight;
+    internal float CapHeight => Contents.CapHeight;
 
-    internal bool Has(int character) => opened.Value.Probe.ContainsGlyph(character);
+    internal bool Has(int character) => opened.Value?.Probe.ContainsGlyph(character) ?? false;
+
+    private Opened Contents => opened.Value ?? throw new InvalidOperationException($"The font {Name} cannot be read.");
 
     /// <summary>Turns characters of one script and one direction into glyphs. The characters around them decide how they join.</summary>
     /// <param name="text">All of the text.</param>
@@ -39,7 +44,7 @@ public sealed class FontFace
     /// <param name="spacing">Added after each letter, as a share of the text's size.</param>
     internal GlyphRun Shape(string text, int start, int end, int level, float scale, float spacing)
     {
-        var (font, buffer) = (opened.Value.Font, opened.Value.Buffer);
+        var (font, buffer) = (Contents.Font, Contents.Buffer);
         buffer.ClearContents();
         buffer.AddUtf16(text.AsSpan(), start, end - start);
         buffer.GuessSegmentProperties();
@@ -61,6 +66,19 @@ public sealed class FontFace
         }
 
         return run;
+    }
+
+    private static Opened? Open(string name, Func<byte[]> read)
+    {
+        try
+        {
+            return new(name, read());
+        }
+        catch (Exception e)
+        {
+            Application.Log.Exception(e, name);
+            return null;
+        }
     }
 
     private sealed class Opened

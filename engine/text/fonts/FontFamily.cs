@@ -19,6 +19,9 @@ public sealed class FontFamily
     /// <summary>The most preferred first.</summary>
     public IReadOnlyList<FontFace> Faces => faces;
 
+    /// <summary>The font that gives the family its look.</summary>
+    internal FontFace Main => faces.Find(face => face.IsReadable) ?? throw new InvalidOperationException($"No font of the family {Name} can be read.");
+
     /// <summary>Adds a font for letters that none so far has.</summary>
     public void AddFallback(FontFace face)
     {
@@ -27,12 +30,12 @@ public sealed class FontFamily
         fonts.MarkChanged();
     }
 
-    /// <summary>The font for a character; the first one, with its empty box, when none has it.</summary>
+    /// <summary>The font for a character; the main one, with its empty box, when none has it.</summary>
     internal FontFace FaceFor(int character)
     {
         if (!faceOf.TryGetValue(character, out var face))
         {
-            face = faceOf[character] = faces.Find(face => face.Has(character)) ?? faces[0];
+            face = faceOf[character] = faces.Find(face => face.Has(character)) ?? Main;
         }
 
         return face;

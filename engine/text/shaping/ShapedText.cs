@@ -43,7 +43,7 @@ internal sealed class ShapedText
     /// <summary>The fonts as they were.</summary>
     public int FontsVersion { get; } = Application.Fonts.Version;
 
-    public float CapHeight => family.Faces[0].CapHeight;
+    public float CapHeight => family.Main.CapHeight;
 
     /// <summary>The room that a character takes.</summary>
     public float Advance(int character, float size) => advances[character] * Source.MarkAt(character).SizeAt(size);

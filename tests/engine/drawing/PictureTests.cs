@@ -1,0 +1,190 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Tests.Engine;
+
+public sealed class PictureTests : IDisposable
+{
+    private readonly Eye eye = new();
+    private readonly HeadlessGame game;
+    private readonly SceneNode stage;
+    private readonly Journal journal = new();
+
+    public PictureTests()
+    {
+        game = new(eye);
+        stage = game.Show(new SceneNode("Stage", Place.Fill()) { new Canvas(), new CanvasScaler() });
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void EqualPicturesArePaintedOnceAndKeptForAWhile()
+    {
+        var first = Show(Disc());
+        var second = Show(Disc(), x: 200);
+        Show(Disc("green"), x: 400);
+        game.Step();
+        Assert.Equal(["red 100", "green 100"], journal.Painted);
+        Assert.Equal(2, TexturesShown().Count);
+
+        // A screen that opens again soon finds its pictures.
+        first.IsActive = second.IsActive = false;
+        game.Pass(30);
+        first.IsActive = second.IsActive = true;
+        game.Step();
+        Assert.Equal(2, journal.Painted.Count);
+
+        var red = TexturesShown()[0];
+        first.IsActive = second.IsActive = false;
+        game.Pass(90);
+        Assert.False(red.Exists());
+        first.IsActive = true;
+        game.Step();
+        Assert.Equal(["red 100", "green 100", "red 100"], journal.Painted);
+    }
+
+    [Fact]
+    public void UnusedPicturesGoEarlyWhenMemoryIsShort()
+    {
+        var hidden = Show(Disc());
+        Show(Disc("green"), x: 200);
+        game.Step();
+        var textures = TexturesShown();
+        hidden.IsActive = false;
+        Application.Pictures.MemoryBudget = 1;
+        game.Pass(2);
+        Assert.Equal([false, true], textures.Select(texture => texture.Exists()));
+    }
+
+    [Fact]
+    public void AfterTheWindowChangedPicturesArePaintedAnewOnceItIsStill()
+    {
+        Show(Disc());
+        game.Step();
+        var old = TexturesShown();
+        for (var width = 1600; width <= 3200; width += 160)
+        {
+            Application.Screen.Resize(width, width * 9 / 16);
+            game.Step();
+        }
+
+        Assert.Equal(old, TexturesShown());
+        game.Pass(0.15);
+        Assert.Equal(["red 100"], journal.Painted);
+        game.Pass(0.15);
+        Assert.Equal(["red 100", "red 200"], journal.Painted);
+        Assert.Equal(200, Assert.Single(TexturesShown()).Width);
+    }
+
+    [Fact]
+    public void TweensOnlyStretchAPictureUntilItStaysLarger()
+    {
+        var node = Show(Disc());
+        game.Step();
+        for (var frame = 0; frame < 60; frame++)
+        {
+            node.Transform.LocalScale = new(1 + frame / 60f);
+            game.Step();
+        }
+
+        Assert.Equal(["red 100"], journal.Painted);
+        node.Transform.LocalScale = new(2);
+        game.Pass(0.3);
+        Assert.Equal(["red 100", "red 200"], journal.Painted);
+        node.Transform.LocalScale = new(0.1f);
+        game.Pass(0.3);
+        node.Transform.LocalScale = new(1);
+        game.Step();
+        Assert.Equal(2, journal.Painted.Count);
+    }
+
+    [Fact]
+    public void ASlowPictureAppearsWhenItIsReadyAndTheOldOneStaysUntilThen()
+    {
+        var image = Show(Disc()).GetComponent<Image>()!;
+        game.Step();
+        image.Picture = Disc("slow") with { TakesLong = true };
+        var old = TexturesShown();
+        game.Step();
+        Assert.Equal(old, TexturesShown());
+        game.Step(2);
+        Assert.NotEqual(old, TexturesShown());
+    }
+
+    [Fact]
+    public void APreparedPictureShowsInItsFirstFrame()
+    {
+        var slow = Disc("slow") with { TakesLong = true };
+        var ready = Application.Pictures.Prepare(slow, new(100), 1);
+        Assert.False(ready.IsCompleted);
+        game.StepUntil(() => ready.IsCompleted);
+        Show(slow);
+        game.Step();
+        Assert.Single(TexturesShown());
+        Assert.Equal(["slow 100"], journal.Painted);
+    }
+
+    [Theory]
+    [InlineData(0.3f, 0, true)]
+    [InlineData(0.3f, 10, false)]
+    public void APictureLiesOnWholePixelsUnlessItIsTurned(float shift, float angle, bool isWhole)
+    {
+        var node = Show(Disc(), shift);
+        node.Transform.LocalAngle = angle;
+        game.Step();
+        Assert.Equal(isWhole, eye.Frame.Vertices.ToArray().All(vertex => vertex.Position == Vector2.Round(vertex.Position)));
+
+        // While it glides it isn't pushed from pixel to pixel.
+        node.Rect.AnchoredPosition += new Vector2(0.5f, 0);
+        game.Step();
+        Assert.DoesNotContain(eye.Frame.Vertices.ToArray(), vertex => vertex.Position == Vector2.Round(vertex.Position));
+    }
+
+    [Fact]
+    public void ACountingTextKeepsItsTexture()
+    {
+        var label = new Label { Text = "1000" };
+        new SceneNode("Score", Place.Centre(200, 50)) { label }.Enter(stage);
+        game.Step();
+        var texture = Assert.Single(TexturesShown());
+        var pixels = texture.Pixels.ToArray();
+        label.Text = "1001";
+        game.Step();
+        Assert.Same(texture, Assert.Single(TexturesShown()));
+        Assert.False(texture.Pixels.SequenceEqual(pixels));
+    }
+
+    [Fact]
+    public void APictureThatFailsIsReportedOnceAndTheRestShows()
+    {
+        Show(new ImageFile("icons/none.webp"));
+        Show(Disc(), x: 200);
+        game.Step(3);
+        Assert.Equal(["red 100"], journal.Painted);
+        game.ExpectError("icons/none.webp");
+    }
+
+    private SceneNode Show(Picture picture, float x = 0) =>
+        new SceneNode("Image", Place.Centre(100, 100, x)) { new Image { Picture = picture } }.Enter(stage);
+
+    private Disk Disc(string name = "red") => new(name, journal);
+
+    private List<Texture2D> TexturesShown() => [.. eye.Frame.Commands.ToArray().Select(command => command.Texture!).Distinct()];
+
+    /// <summary>Which pictures were painted, and how many pixels wide.</summary>
+    private sealed class Journal
+    {
+        public List<string> Painted { get; } = [];
+    }
+
+    private sealed record Disk(string Name, Journal Journal) : Picture
+    {
+        public bool TakesLong { get; init; }
+
+        public override bool IsSlow => TakesLong;
+
+        public override void Paint(SKCanvas canvas, Vector2 size) =>
+            Journal.Painted.Add($"{Name} {MathF.Round(size.X * canvas.TotalMatrix.ScaleX)}");
+    }
+}
