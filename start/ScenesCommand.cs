@@ -9,10 +9,10 @@ internal static class ScenesCommand
     public static int Run(string[] args)
     {
         var name = args.Length == 0 ? SceneBook.List : AllScenes.Create(args[0]).GetType().Name;
-        return GameWindow.Run(GameIdentity.Window, application =>
+        return GameWindow.Run(GameIdentity.Window, _ =>
         {
             SceneBook.Register();
-            application.Start(name);
+            GameStart.Run(name, new());
         });
     }
 }

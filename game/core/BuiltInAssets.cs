@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>The assets with which every game starts. Each is found by its class.</summary>
 public sealed class BuiltInAssets
 {
-    public BootstrapSettings bootstrapSettings = new();
+    public BootstrapSettings bootstrapSettings = new(new EventSystemBootstrap());
     public SimplePoolSettings simplePoolSettings = new();
 
     // No address is filled in while there are no servers: what would ask one goes on without an answer.
