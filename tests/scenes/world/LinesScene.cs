@@ -26,6 +26,8 @@ public sealed class LinesScene : WorldScene
         glow.Set(GlowLine.GlowColor, Color.Hex("#FFF3C0"));
         glow.Set(GlowLine.GlowInfluence, 0.7f);
         glow.Set(GlowLine.AspectRatio, 100 / 8f);
+        glow.Set(GlowLine.TileTexture, ruler);
+        glow.SetTiling(GlowLine.TileTexture, new(100 / 6f, 1), Vector2.Zero);
         Show("Glow", new() { StartWidth = 8, EndWidth = 8, Material = glow }, new(0, -55, 0), new(100, -55, 0));
         Check("lines follow their points", () => World.FindChild("Glow")!.GetComponent<LineRenderer>()!.Points.Count == 2);
     }

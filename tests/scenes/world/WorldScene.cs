@@ -16,15 +16,8 @@ public abstract class WorldScene : TestScene
         Camera = new() { OrthographicSize = ViewHeight / 2, Background = Color.Hex("#1AA594") };
         world = new SceneNode("World") { new SceneNode("Camera") { Camera } };
         world.Enter();
-        Stage.Add(new EndsWorld(world));
         BuildWorld();
     }
 
     protected abstract void BuildWorld();
-
-    /// <summary>The stage and the world go together.</summary>
-    private sealed class EndsWorld(SceneNode world) : SceneComponent
-    {
-        protected override void OnDestroy() => world.Destroy();
-    }
 }
