@@ -127,8 +127,12 @@ public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
         }
     }
 
-    /// <summary>Where the caret stands before this character, in the label's space.</summary>
-    internal Rect GetCaretArea(int index) => Label.GetCharacterArea(index) with { Width = 0 };
+    /// <summary>Where the caret stands before this character, in the label's space: somewhat higher than a capital letter.</summary>
+    internal Rect GetCaretArea(int index)
+    {
+        var letter = Label.GetCharacterArea(index);
+        return new(letter.X, letter.Y - letter.Height * 0.35f, 0, letter.Height * 1.7f);
+    }
 
     protected internal override void OnWake()
     {
