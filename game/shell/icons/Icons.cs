@@ -15,6 +15,16 @@ public static class Icons
 
     public static readonly ImageFile Crown = new("icons/crown.webp");
 
+    public static readonly ImageFile AimBoost = new("icons/aim_boost.webp");
+
+    public static readonly ImageFile Undo = new("icons/undo.webp");
+
+    public static readonly ImageFile MoveBall = new("icons/move_ball.webp");
+
+    public static readonly ImageFile ExtraShots = new("icons/extra_shots.webp");
+
+    public static readonly ImageFile Rack = new("icons/rack.webp");
+
     public static readonly ImageFile Fox = new("icons/fox.webp");
 
     public static readonly ImageFile CoachTip = new("icons/coach/man_tip.webp");

@@ -31,6 +31,12 @@ public sealed class ButtonsScene : TestScene
             Add(IconButton.Create(signs[i], Colors[i % 7].Color, place: Place.Centre(78, 78, 160 + i % 7 * 98, 340 - i / 7 * 98)));
         }
 
+        Picture[] boosters = [Icons.AimBoost, Icons.Undo, Icons.MoveBall, Icons.ExtraShots, Icons.Rack];
+        for (var i = 0; i < boosters.Length; i++)
+        {
+            Add(IconButton.Create(boosters[i], Colors[(i + 4) % 7].Color, place: Place.Centre(110, 110, 175 + i * 135, -300)));
+        }
+
         Do("press the first button", () => Player.Press(Player.CentreOf(live)));
         Check("it looks pressed", () => live.GetComponent<Image>()!.Picture is ButtonFace { State: ControlState.Pressed });
         Do("let it go", () => Player.Release(Player.CentreOf(live)));

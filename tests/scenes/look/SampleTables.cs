@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Rackmoor.Scenes;
 
 /// <summary>Tables of many shapes, to look at.</summary>
-internal static class SampleTables
+public static class SampleTables
 {
     private const float PocketRadius = 29;
 
@@ -35,6 +35,22 @@ internal static class SampleTables
         Islands = [[.. Enumerable.Range(0, 24).Select(i => 90 * OnCircle(i / 24f))], [new(-330, 60), new(-270, 0), new(-330, -60), new(-390, 0)]],
     };
 
+    /// <summary>Its pocket mouths are cut into the cushions already, as the balls feel them: wide ones.</summary>
+    public static TableShape Cut { get; } = new()
+    {
+        Outline = Rectangle.Outline,
+        Pockets = Rectangle.Pockets,
+        CutOutline =
+        [
+            .. CutMouth(new(-550, 225), Rectangle.Pockets[0].Centre, new(-500, 275)),
+            .. CutMouth(new(-60, 275), Rectangle.Pockets[4].Centre, new(60, 275)),
+            .. CutMouth(new(500, 275), Rectangle.Pockets[1].Centre, new(550, 225)),
+            .. CutMouth(new(550, -225), Rectangle.Pockets[2].Centre, new(500, -275)),
+            .. CutMouth(new(60, -275), Rectangle.Pockets[5].Centre, new(-60, -275)),
+            .. CutMouth(new(-500, -275), Rectangle.Pockets[3].Centre, new(-550, -225)),
+        ],
+    };
+
     /// <param name="outline">Clockwise, Y upwards.</param>
     /// <param name="corners">The ones that have a pocket.</param>
     /// <param name="sides">The ones that have a pocket in their middle, each by the corner where it begins.</param>
@@ -51,6 +67,14 @@ internal static class SampleTables
             var along = Vector2.Normalize(At(i + 1) - At(i));
             return new(-along.Y, along.X);
         }
+    }
+
+    /// <summary>From the nose of one cushion around the hole to the nose of the next.</summary>
+    private static IEnumerable<Vector2> CutMouth(Vector2 from, Vector2 hole, Vector2 to)
+    {
+        var along = Vector2.Normalize(to - from) * PocketRadius;
+        var outward = new Vector2(-along.Y, along.X);
+        return [from, .. Enumerable.Range(0, 9).Select(i => hole - along * MathF.Cos(i * MathF.PI / 8) + outward * MathF.Sin(i * MathF.PI / 8)), to];
     }
 
     private static Vector2 OnOval(int i) => new Vector2(390, -300) + OnCircle(0.25f - i / 40f) * new Vector2(390, 300);

@@ -59,7 +59,7 @@ public sealed class WidgetsScene : TestScene
 
     private void AddPanels()
     {
-        Add(Panel.Create("SETTINGS", () => { }, Place.Centre(560, 380, 430, 170),
+        Add(Panel.Create("GAME SETTINGS", () => { }, Place.Centre(560, 380, 430, 170),
             CreateRow("Music", Switch.Create(true, place: Place.At(1, 0.5f, 88, 44, -30)), 40),
             CreateRow("Sound", Slider.Create(0.8f, place: Place.At(1, 0.5f, 240, 26, -40)), -60)));
 

@@ -43,6 +43,11 @@ public static partial class ReliefIcons
         ["coin"] = Coin,
         ["crown"] = Crown,
         ["chest"] = Chest,
+        ["aim_boost"] = AimBoost,
+        ["undo"] = Undo,
+        ["move_ball"] = MoveBall,
+        ["extra_shots"] = ExtraShots,
+        ["rack"] = Rack,
     };
 
     private static SKPath HeartShape => SKPath.ParseSvgPathData(

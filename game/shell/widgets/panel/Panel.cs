@@ -18,7 +18,7 @@ public static class Panel
         var panel = new SceneNode(title ?? "Panel", place) { new Image { Picture = PanelFrame.Blue }, paper };
         if (title is not null)
         {
-            panel.Add(Ribbon.Create(title, Place.At(0.5f, 1, Math.Max(330, 130 + title.Length * 25), 78, 0, 33)));
+            panel.Add(Ribbon.Create(title, Place.At(0.5f, 1, 330, 78, 0, 33)));
         }
 
         if (close is not null)

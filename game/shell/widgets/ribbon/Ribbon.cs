@@ -3,18 +3,19 @@ namespace Rackmoor;
 /// <summary>A ribbon with a title, as it hangs over a panel's upper edge.</summary>
 public static class Ribbon
 {
+    /// <param name="title">The ribbon grows with it.</param>
+    /// <param name="place">Where it hangs; its width is the least that it has.</param>
+    /// <param name="band">Its colour; red without one.</param>
     public static SceneNode Create(string title, RectTransform? place = null, RibbonBand? band = null)
     {
         place ??= Place.Centre(330, 78);
         band ??= RibbonBand.Red;
-        var size = MathF.Round(place.SizeDelta.Y * 0.59f);
+        var label = new Label { Text = title, Style = TextStyles.OnRibbon(band.Color, MathF.Round(place.SizeDelta.Y * 0.59f)) };
         return new SceneNode("Ribbon", place)
         {
             new Image { Picture = band, IsHitTarget = false },
-            new SceneNode("Title", Place.Fill(20, 0, 20, 0))
-            {
-                new Label { Text = title, Style = TextStyles.OnRibbon(band.Color, size), MinSize = size / 2 },
-            },
+            new RibbonWidth(label, place.SizeDelta.X),
+            new SceneNode("Title", Place.Fill()) { label },
         };
     }
 }
