@@ -27,7 +27,7 @@ public sealed class PictureView
     public void Draw(
         DrawList list, Picture picture, Rect area, float pixelsPerUnit, in Matrix4x4 toPixels, Color tint, Material? material = null)
     {
-        painted = Application.Pictures.Get(painted, picture, area.Size, ScaleToPaint(pixelsPerUnit, toPixels));
+        painted = Application.Pictures.Get(painted, picture, area.Size, Settle(pixelsPerUnit, toPixels));
         if (painted.Texture is not { } texture)
         {
             return;
@@ -48,13 +48,10 @@ public sealed class PictureView
         }
     }
 
-    private static bool IsTrueToSize(PaintedPicture painted, Vector2 size, in Matrix4x4 toPixels) =>
-        MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 1e-4f
-        && MathF.Abs(size.X * toPixels.M11 - painted.Measure.Inner.X) < 1
-        && MathF.Abs(size.Y * toPixels.M22 - painted.Measure.Inner.Y) < 1;
-
-    /// <summary>What stays smaller is left alone: it may be waiting to pop up.</summary>
-    private float ScaleToPaint(float pixelsPerUnit, in Matrix4x4 toPixels)
+    /// <summary>
+    /// The pixels of one unit that the picture is painted for. What stays smaller is left alone: it may be waiting to pop up.
+    /// </summary>
+    public float Settle(float pixelsPerUnit, in Matrix4x4 toPixels)
     {
         var now = Application.Time.RealNow;
         var scale = new Vector2(toPixels.M11, toPixels.M12).Length();
@@ -76,4 +73,9 @@ public sealed class PictureView
 
         return paintedScale;
     }
+
+    private static bool IsTrueToSize(PaintedPicture painted, Vector2 size, in Matrix4x4 toPixels) =>
+        MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 1e-4f
+        && MathF.Abs(size.X * toPixels.M11 - painted.Measure.Inner.X) < 1
+        && MathF.Abs(size.Y * toPixels.M22 - painted.Measure.Inner.Y) < 1;
 }

@@ -30,6 +30,9 @@ public sealed record TextStyle
     /// <summary>Added between letters.</summary>
     public float Spacing { get; init; }
 
+    /// <summary>All digits are equally wide: a number that counts up then stands still.</summary>
+    public bool HasEvenDigits { get; init; }
+
     /// <summary>From one line to the next.</summary>
     public float LineHeight { get; init; } = 1.25f;
 }

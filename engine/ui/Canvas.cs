@@ -21,6 +21,7 @@ public enum CanvasMode
 public sealed class Canvas : Renderer
 {
     private float scaleFactor = 1;
+    private float pixelsPerUnit = 1;
 
     public CanvasMode Mode { get; set; }
 
@@ -45,6 +46,9 @@ public sealed class Canvas : Renderer
             Fit();
         }
     }
+
+    /// <summary>Pixels that one unit takes on the screen at rest: in the scene it depends on the camera.</summary>
+    public float PixelsPerUnit => Parent?.PixelsPerUnit ?? (Mode == CanvasMode.World ? pixelsPerUnit : scaleFactor);
 
     /// <summary>The canvas around this one.</summary>
     public Canvas? Parent => Node.Parent?.GetComponentInParent<Canvas>();
@@ -72,6 +76,8 @@ public sealed class Canvas : Renderer
 
     protected internal override void Draw(DrawList list, in Matrix4x4 worldToPixels)
     {
+        var toWorld = Transform.LocalToWorld;
+        pixelsPerUnit = list.PixelsPerUnit * new Vector2(toWorld.M11, toWorld.M12).Length();
         if (!DrawsWithParent)
         {
             Draw(Node, list, worldToPixels, InheritedAlpha());

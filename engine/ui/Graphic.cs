@@ -18,7 +18,7 @@ public abstract class Graphic : SceneComponent
     public Canvas? Canvas => canvas.Exists() ? canvas : canvas = Node.GetComponentInParent<Canvas>();
 
     /// <summary>Pixels that one unit takes at rest. Tweens and zooms only stretch what was painted for it.</summary>
-    protected float PixelsPerUnit => Canvas?.ScaleFactor ?? 1;
+    protected float PixelsPerUnit => Canvas?.PixelsPerUnit ?? 1;
 
     /// <summary>The pointer meets it at this point of its own space.</summary>
     protected internal virtual bool IsHitAt(Vector2 point) => Node.Rect.Rect.Contains(point);

@@ -40,28 +40,27 @@ public sealed class FontFace
     /// <param name="start">The first character to shape.</param>
     /// <param name="end">The one after the last.</param>
     /// <param name="level">Odd ones run from right to left.</param>
-    /// <param name="scale">How large the font is drawn, as a share of the text's size.</param>
-    /// <param name="spacing">Added after each letter, as a share of the text's size.</param>
-    internal GlyphRun Shape(string text, int start, int end, int level, float scale, float spacing)
+    /// <param name="lettering">How the letters are set.</param>
+    internal GlyphRun Shape(string text, int start, int end, int level, Lettering lettering)
     {
         var (font, buffer) = (Contents.Font, Contents.Buffer);
         buffer.ClearContents();
         buffer.AddUtf16(text.AsSpan(), start, end - start);
         buffer.GuessSegmentProperties();
         buffer.Direction = level % 2 == 0 ? Direction.LeftToRight : Direction.RightToLeft;
-        font.Shape(buffer);
+        font.Shape(buffer, lettering.HasEvenDigits ? [new(new Tag('t', 'n', 'u', 'm'))] : []);
 
         var infos = buffer.GetGlyphInfoSpan();
         var positions = buffer.GetGlyphPositionSpan();
-        var run = new GlyphRun(this, start, end, level, scale, infos.Length);
-        var unit = scale / UnitsPerSize;
+        var run = new GlyphRun(this, start, end, level, lettering.Scale, infos.Length);
+        var unit = lettering.Scale / UnitsPerSize;
         for (var i = 0; i < infos.Length; i++)
         {
             run.Glyphs[i] = (ushort)infos[i].Codepoint;
             run.Clusters[i] = (int)infos[i].Cluster;
             run.Offsets[i] = new(run.Width + positions[i].XOffset * unit, -positions[i].YOffset * unit);
             var endsLetter = i == infos.Length - 1 || infos[i + 1].Cluster != infos[i].Cluster;
-            run.Width += positions[i].XAdvance * unit + (endsLetter ? spacing : 0);
+            run.Width += positions[i].XAdvance * unit + (endsLetter ? lettering.Spacing : 0);
             run.Ends[i] = run.Width;
         }
 

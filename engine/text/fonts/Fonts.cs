@@ -1,3 +1,5 @@
+using SkiaSharp;
+
 namespace Runa;
 
 /// <summary>
@@ -6,12 +8,19 @@ namespace Runa;
 public sealed class Fonts
 {
     private const string Folder = "fonts/";
+    private const int LetterMemory = 16 << 20;
 
     private readonly Dictionary<string, FontFace> faces = [];
     private readonly Dictionary<string, Picture> pictures = new(StringComparer.OrdinalIgnoreCase);
     private readonly Lazy<Dictionary<string, FontFamily>> families;
 
-    internal Fonts(Content content) => families = new(() => Read(content));
+    internal Fonts(Content content)
+    {
+        families = new(() => Read(content));
+
+        // The painter's own limit holds the letters of one screen at most.
+        SKGraphics.SetFontCacheLimit(LetterMemory);
+    }
 
     public IEnumerable<FontFamily> Families => families.Value.Values;
 

@@ -20,7 +20,7 @@ internal sealed class TextLayout : IEquatable<TextLayout>
 
     public float FontSize { get; }
 
-    public IReadOnlyList<TextLine> Lines { get; }
+    public TextLine[] Lines { get; }
 
     public Vector2 Size { get; }
 

@@ -7,4 +7,4 @@ namespace Runa;
 /// <param name="Width">In units.</param>
 /// <param name="Baseline">Where the letters stand.</param>
 /// <param name="Size">The largest size in the line.</param>
-internal sealed record TextLine(int Start, int End, IReadOnlyList<GlyphRun> Runs, float Width, float Baseline, float Size);
+internal sealed record TextLine(int Start, int End, List<GlyphRun> Runs, float Width, float Baseline, float Size);

@@ -12,7 +12,7 @@ internal sealed class ShapedText
     public const float PictureSize = 1.15f;
 
     private readonly FontFamily family;
-    private readonly float spacing;
+    private readonly TextStyle style;
     private readonly byte[] levels;
     private readonly float[] advances;
     private readonly List<GlyphRun> runs = [];
@@ -22,7 +22,7 @@ internal sealed class ShapedText
     {
         Source = source;
         family = Application.Fonts[style.Font];
-        spacing = style.Spacing;
+        this.style = style;
         levels = new byte[Text.Length];
         advances = new float[Text.Length];
         eastAsian = FindEastAsianFace();
@@ -125,7 +125,7 @@ internal sealed class ShapedText
             return new(face, start, end, levels[start], 1, 0) { Width = PictureSize };
         }
 
-        return face.Shape(Text, start, end, levels[start], ScaleOf(face, Text[start]), Scripts.Joins(Text[start]) ? 0 : spacing);
+        return face.Shape(Text, start, end, levels[start], new(ScaleOf(face, Text[start]), Scripts.Joins(Text[start]) ? 0 : style.Spacing, style.HasEvenDigits));
     }
 
     /// <summary>Another font's capitals are drawn as high as the family's own; letters without capitals look right a little larger.</summary>

@@ -156,6 +156,31 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void ACanvasInTheSceneIsPaintedForItsCamera()
+    {
+        new SceneNode("Camera") { new Camera { OrthographicSize = 5 } }.Enter();
+        var image = new SceneNode("Image", Place.Centre(100, 100)) { new Image { Picture = Disc() } };
+        var canvas = new SceneNode("Sign", Place.Centre(200, 200)) { new Canvas { Mode = CanvasMode.World }, image };
+        canvas.Transform.LocalScale = new(0.01f);
+        canvas.Enter();
+        game.Step();
+        Assert.Equal(["red 90"], journal.Painted);
+    }
+
+    [Fact]
+    public void AFrameInWhichNothingChangesMakesNoGarbage()
+    {
+        Application.Fonts.AddPicture("disc", Disc());
+        Show(Disc());
+        var text = new Label { Text = "<b>250</b> <sprite name=\"disc\"> for שלום", Wraps = true, MinSize = 10 };
+        new SceneNode("Price", Place.Centre(100, 50)) { text, new ContentSizeFitter { FitHeight = true } }.Enter(stage);
+        game.Step(5);
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        game.Step(10);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
+    [Fact]
     public void APictureThatFailsIsReportedOnceAndTheRestShows()
     {
         Show(new ImageFile("icons/none.webp"));

@@ -108,6 +108,16 @@ public sealed class LabelTests : IDisposable
         game.ExpectError("broken.ttf");
     }
 
+    [Fact]
+    public void EvenDigitsKeepACountingNumberInItsPlace()
+    {
+        var style = new TextStyle { Font = "heading" };
+        Assert.NotEqual(Width("111", style), Width("888", style), 1f);
+        Assert.Equal(Width("111", style with { HasEvenDigits = true }), Width("888", style with { HasEvenDigits = true }), 0.01f);
+
+        float Width(string text, TextStyle style) => Show(new() { Text = text, Style = style }, 100, 50).PreferredWidth;
+    }
+
     private string[] Lines(string text, float width)
     {
         var label = Show(new() { Text = text, Wraps = true }, width, 500);

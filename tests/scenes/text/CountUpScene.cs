@@ -7,7 +7,7 @@ public sealed class CountUpScene : TestScene
 {
     protected override void Build()
     {
-        var label = new Label { Style = new() { Font = "heading", Size = 90, Outline = Color.Hex("#17326B") } };
+        var label = new Label { Style = new() { Font = "heading", Size = 90, Outline = Color.Hex("#17326B"), HasEvenDigits = true } };
         var score = new Score(label);
         Add(new SceneNode("Score", Place.Centre(800, 120)) { label, score });
         Until("the score has reached 12,450", () => label.Text == "12,450");
