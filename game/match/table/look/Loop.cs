@@ -27,7 +27,11 @@ internal sealed class Loop
     public Vector2 GetDirection(int i) => Vector2.Normalize(this[i + 1] - this[i]);
 
     /// <summary>From that side away from the cloth.</summary>
-    public Vector2 GetOutward(int i) => GetDirection(i) is var along ? new(along.Y, -along.X) : default;
+    public Vector2 GetOutward(int i)
+    {
+        var along = GetDirection(i);
+        return new(along.Y, -along.X);
+    }
 
     /// <summary>A real corner, not a piece of a curve.</summary>
     public bool IsBend(int i) => Vector2.Dot(GetDirection(i - 1), GetDirection(i)) < 0.93f;

@@ -14,7 +14,6 @@ public sealed class ButtonLook(Color color, bool isRound = false) : SceneCompone
             Show();
         }
     }
-
     = color;
 
     /// <summary>What lies on the face.</summary>
