@@ -26,6 +26,9 @@ internal static class FrameTimes
         }
 
         garbage = (GC.GetAllocatedBytesForCurrentThread() - garbage) / Frames;
+
+        // Frames are drawn behind our back: only one that can be read is done.
+        game.Read().Dispose();
         var mean = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
         Array.Sort(times);
         Console.WriteLine($"{{\"bench\":\"{bench}\",\"frames\":{Frames},\"median\":{times[Frames / 2]:F2},\"p95\":{times[Frames * 95 / 100]:F2},\"mean\":{mean:F2},\"garbage\":{garbage}}}");
