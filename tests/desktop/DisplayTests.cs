@@ -88,6 +88,35 @@ public sealed class DisplayTests(GameThread thread) : IClassFixture<GameThread>
     });
 
     [Fact]
+    public void ABallRollsTheWayItMoves() => thread.Run(game =>
+    {
+        // One unit is a pixel, and the ball lies in the middle of the window: (160, 100).
+        new SceneNode("Camera") { new Camera { OrthographicSize = 100 } }.Enter();
+        var skin = new SphereSkin(Color.Black) { Disc = new Halves(), DiscRadius = 0.5f };
+        var ball = new SceneNode("Ball") { new SphereRenderer { Radius = 80, Skin = skin } }.Enter();
+        Assert.Equal("red blue", Seen());
+
+        // Its speed to the right is that of the point which faces the viewer: the disc moves to the right edge.
+        ball.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, -MathF.PI / 4);
+        Assert.Equal("dark red", Seen());
+        ball.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitX, MathF.PI / 2);
+        Assert.Equal("dark dark", Seen());
+
+        // The disc at the back is no mirror image.
+        ball.Transform.LocalRotation = Quaternion.CreateFromAxisAngle(Vector3.UnitY, MathF.PI);
+        Assert.Equal("red blue", Seen());
+
+        string Seen()
+        {
+            game.Step();
+            using var frame = game.Read();
+            return $"{Name(frame.GetPixel(145, 100))} {Name(frame.GetPixel(190, 100))}";
+        }
+
+        static string Name(SkiaSharp.SKColor pixel) => pixel.Red > 150 ? "red" : pixel.Blue > 150 ? "blue" : "dark";
+    });
+
+    [Fact]
     public void AChangedTextureIsShownAndADestroyedOneFreed() => thread.Run(game =>
     {
         var texture = Texture(1, Red);
@@ -125,6 +154,17 @@ public sealed class DisplayTests(GameThread thread) : IClassFixture<GameThread>
         game.MustBe(495, 395, Red);
         game.MustBe(315, 195, Color.Black);
     });
+
+    /// <summary>Red on the left, blue on the right.</summary>
+    private sealed record Halves : Picture
+    {
+        public override void Paint(SkiaSharp.SKCanvas canvas, Vector2 size)
+        {
+            canvas.Clear(SkiaSharp.SKColors.Blue);
+            canvas.ClipRect(new(0, 0, size.X / 2, size.Y));
+            canvas.Clear(SkiaSharp.SKColors.Red);
+        }
+    }
 
     private sealed record Plain : Picture
     {
