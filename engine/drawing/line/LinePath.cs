@@ -6,7 +6,9 @@ namespace Runa;
 /// <summary>A line's points in pixels, each with its distance from the start.</summary>
 internal sealed class LinePath
 {
-    private const float Nearest = 0.01f;
+    /// <summary>Points nearer than this have no direction between them.</summary>
+    public const float Nearest = 0.01f;
+
     private const int CurveSteps = 24;
 
     private readonly List<Vector2> raw = [];
@@ -53,7 +55,6 @@ internal sealed class LinePath
 
     private void Append(Vector2 point)
     {
-        // Equal points have no direction between them.
         var step = raw.Count > 0 ? Vector2.Distance(raw[^1], point) : float.MaxValue;
         if (step > Nearest)
         {

@@ -108,7 +108,7 @@ public sealed class LineRenderer : Renderer
         for (var start = offset > 0 ? offset - period : offset; start < path.Length; start += period)
         {
             var (from, to) = (Math.Max(0, start), Math.Min(path.Length, start + dash));
-            if (to > from)
+            if (to - from > LinePath.Nearest)
             {
                 stroke.Add(from, to, isClosed: false);
             }

@@ -76,7 +76,7 @@ internal sealed class LineStroke
         Keep(path.At(from), from);
         for (var i = 0; i < path.Points.Length; i++)
         {
-            if (path.Distances[i] > from + 0.01f && path.Distances[i] < to - 0.01f)
+            if (path.Distances[i] > from + LinePath.Nearest && path.Distances[i] < to - LinePath.Nearest)
             {
                 Keep(path.Points[i], path.Distances[i]);
             }
