@@ -23,6 +23,7 @@ public sealed class Application : IDisposable
     private readonly ComponentLoop components = new();
     private readonly Routines routines = new();
     private readonly Layouts layouts = new();
+    private readonly Tweens tweens = new();
     private readonly Drawing drawing = new();
     private readonly Casts casts = new();
     private readonly Pictures pictures;
@@ -79,6 +80,8 @@ public sealed class Application : IDisposable
     public static Routines Routines => Current.routines;
 
     public static Layouts Layouts => Current.layouts;
+
+    public static Tweens Tweens => Current.tweens;
 
     public static Drawing Drawing => Current.drawing;
 
@@ -137,7 +140,10 @@ public sealed class Application : IDisposable
         components.StartWaiting();
         components.Update();
         routines.Resume(RoutinePhase.Update);
+
+        // The later one wins where two of them move the same thing: animation states, timelines, tweens.
         components.Animate();
+        tweens.Advance();
         components.StartWaiting();
         components.LateUpdate();
         // After everything that may add or resize something; the frame shows the result.

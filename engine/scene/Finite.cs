@@ -28,4 +28,12 @@ internal static class Finite
             throw new ArgumentException($"{what} of {where} can't be {value}.");
         }
     }
+
+    public static void Require(Vector4 value, string what, object where)
+    {
+        if (!float.IsFinite(value.X + value.Y + value.Z + value.W))
+        {
+            throw new ArgumentException($"{what} of {where} can't be {value}.");
+        }
+    }
 }
