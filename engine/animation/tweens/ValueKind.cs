@@ -3,14 +3,10 @@ using System.Numerics;
 namespace Runa;
 
 /// <summary>A kind of value that can be tweened: anything of up to four numbers.</summary>
-internal sealed class ValueKind<T>(Func<T, Vector4> toVector, Func<Vector4, T> fromVector)
+internal sealed record ValueKind<T>(Func<T, Vector4> ToVector, Func<Vector4, T> FromVector)
 {
-    public Vector4 ToVector(T value) => toVector(value);
-
-    public T FromVector(Vector4 vector) => fromVector(vector);
-
     /// <summary>The straight way; a share below 0 or above 1 goes beyond its ends.</summary>
-    public T Mix(T from, T to, float share) => fromVector(Vector4.Lerp(toVector(from), toVector(to), share));
+    public T Mix(T from, T to, float share) => FromVector(Vector4.Lerp(ToVector(from), ToVector(to), share));
 }
 
 internal static class ValueKinds
