@@ -10,8 +10,9 @@ internal static class CanvasHits
 
     private static SceneNode? Find(SceneNode node, Vector2 pixel, in Matrix4x4 worldToPixels)
     {
-        foreach (var component in node.Components)
+        for (var i = 0; i < node.Components.Count; i++)
         {
+            var component = node.Components[i];
             if (component.Enabled && component switch
             {
                 CanvasGroup group => !group.BlocksInput,
@@ -33,9 +34,9 @@ internal static class CanvasHits
             }
         }
 
-        foreach (var component in node.Components)
+        for (var i = 0; i < node.Components.Count; i++)
         {
-            if (component is Graphic { IsHitTarget: true, IsActiveAndEnabled: true } graphic && Contains(graphic, pixel, worldToPixels))
+            if (node.Components[i] is Graphic { IsHitTarget: true, IsActiveAndEnabled: true } graphic && Contains(graphic, pixel, worldToPixels))
             {
                 return node;
             }

@@ -53,9 +53,9 @@ internal static class HitTest
     private static PointerHit? InWorld(Camera camera, Vector2 pixel)
     {
         PointerHit? found = null;
-        foreach (var component in camera.Node.Components)
+        for (var i = 0; i < camera.Node.Components.Count; i++)
         {
-            if (component is PointerCaster { IsActiveAndEnabled: true } caster && caster.Cast(pixel) is { } hit && (found is null || IsAbove(hit, found.Value)))
+            if (camera.Node.Components[i] is PointerCaster { IsActiveAndEnabled: true } caster && caster.Cast(pixel) is { } hit && (found is null || IsAbove(hit, found.Value)))
             {
                 found = hit;
             }

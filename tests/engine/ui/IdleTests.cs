@@ -1,0 +1,25 @@
+using Rackmoor.Scenes;
+
+namespace Tests.Engine;
+
+public sealed class IdleTests
+{
+    [Theory]
+    [InlineData("LayoutsScene")]
+    [InlineData("RecyclingListScene")]
+    [InlineData("ScrollListScene")]
+    [InlineData("TextFieldScene")]
+    [InlineData("NestedCanvasScene")]
+    public void AnInterfaceAtRestMakesNoGarbage(string name)
+    {
+        using var game = new HeadlessGame();
+        game.Open();
+        AllScenes.Create(name).Open();
+        Player.Move(Application.Screen.Size / 2);
+        game.Step(200);
+
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        game.Step(100);
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+}
