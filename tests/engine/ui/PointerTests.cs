@@ -30,9 +30,10 @@ public sealed class PointerTests : IDisposable
         Assert.Equal("below", Clicked());
         above.Parent.GetComponent<CanvasGroup>()!.Enabled = false;
 
-        above.Parent.Add(new RectMask());
-        Assert.Equal("above", Clicked());
+        above.Rect.SizeDelta = new(900, 0);
         above.Parent.Rect.SizeDelta = new(700, 900);
+        Assert.Equal("above", Clicked());
+        above.Parent.Add(new RectMask());
         Assert.Equal("below", Clicked());
         above.Parent.Rect.SizeDelta = new(900, 900);
 

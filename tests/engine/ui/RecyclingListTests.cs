@@ -46,6 +46,13 @@ public sealed class RecyclingListTests : IDisposable
         game.StepUntil(() => done);
         Assert.Equal(0, list.TopOf(70), 0.01f);
         Assert.Null(list.FindVisible(20));
+
+        // Items that come in before the goal meanwhile don't lead it astray.
+        list.ScrollToItem(30, 0.5f);
+        game.Pass(0.2);
+        list.InsertItems(0, 10);
+        game.StepUntil(() => !list.IsTravelling);
+        Assert.Equal(0, list.TopOf(40), 0.01f);
     }
 
     [Fact]
@@ -102,14 +109,14 @@ public sealed class RecyclingListTests : IDisposable
     {
         list.ResetItems(1000);
         game.Step();
-        Player.Press(new(800, 450));
+        Player.Press(new(800, 440));
         game.Step();
         list.JumpToItem(500);
-        Player.Release(new(800, 450));
+        Player.Release(new(800, 440));
         game.Step();
         Assert.Empty(list.Clicked);
 
-        Player.Click(new Vector2(800, 450));
+        Player.Click(new Vector2(800, 440));
         game.Step();
         Assert.Equal([501], list.Clicked);
     }
