@@ -1,0 +1,54 @@
+using Korvelin.Core;
+using Rackmoor;
+
+namespace Tests.Game.Core;
+
+public sealed class SceneHelperTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheEventSystemStaysWhenTheSceneChanges()
+    {
+        game.Open(new EventSystemBootstrap());
+        var system = EventSystem.Current;
+        Application.Scenes.Register(new("Next", () => []));
+        Application.Scenes.Load("Next");
+        game.Step();
+
+        Assert.True(system.Exists());
+        Assert.Same(system, EventSystem.Current);
+    }
+
+    [Fact]
+    public void FadingALineKeepsItsColoursAndWhereTheyChange()
+    {
+        var line = new LineRenderer { Colors = new([new(Color.Black, 0), new(Color.White, 1)], [new(1, 0), new(0, 0.5f)]) };
+        line.SetAlpha(0.25f);
+        Assert.Equal([new(0.25f, 0), new(0.25f, 0.5f)], line.Colors.AlphaKeys);
+        Assert.Equal([new(Color.Black, 0), new(Color.White, 1)], line.Colors.ColorKeys);
+    }
+
+    [Fact]
+    public void AnObjectCanHideItselfOnceItHasStarted()
+    {
+        var node = game.Show(new SceneNode("hint") { new HideOnStart() });
+        Assert.True(node.IsActive);
+        game.Step();
+        Assert.False(node.IsActive);
+        Assert.Same(node.GetComponent<HideOnStart>(), node.GetOrAddComponent<HideOnStart>());
+    }
+
+    [Fact]
+    public void AFieldTellsWhetherItChanged()
+    {
+        string? text = null;
+        Assert.False(SetPropertyUtility.SetClass(ref text, null));
+        Assert.True(SetPropertyUtility.SetClass(ref text, "a"));
+        Assert.True(SetPropertyUtility.SetClass(ref text, null));
+        var number = float.NaN;
+        Assert.False(SetPropertyUtility.SetStruct(ref number, float.NaN));
+    }
+}
