@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvelin.Core;
 using Rackmoor;
 
@@ -29,6 +30,20 @@ public sealed class SceneHelperTests : IDisposable
         line.SetAlpha(0.25f);
         Assert.Equal([new(0.25f, 0), new(0.25f, 0.5f)], line.Colors.AlphaKeys);
         Assert.Equal([new(Color.Black, 0), new(Color.White, 1)], line.Colors.ColorKeys);
+    }
+
+    [Fact]
+    public void ATweenGoesSomewhereOnlyWhileItPlays()
+    {
+        game.Open();
+        Vector2 place = default;
+        var tween = Tween.To(() => place, value => place = value, new(1, 2), 1);
+        Assert.True(tween.IsTweeningTo(new(1, 2.0000001f)));
+        Assert.False(tween.IsTweeningTo(new(1, 3)));
+
+        tween.Pause();
+        Assert.False(tween.IsTweeningTo(new(1, 2)));
+        Assert.False(((Tween<float>?)null).IsTweeningTo(1));
     }
 
     [Fact]

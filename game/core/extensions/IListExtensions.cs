@@ -1,10 +1,5 @@
 namespace Korvelin.Core;
 
-public static class ArrayExtensions
-{
-    public static T Random<T>(this T[] array) => array[Application.Random.Next(array.Length)];
-}
-
 public static class IListExtensions
 {
     public static T PickRandom<T>(this IReadOnlyList<T> list) => list[Application.Random.Next(list.Count)];
