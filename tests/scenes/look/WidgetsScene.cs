@@ -6,7 +6,11 @@ public sealed class WidgetsScene : TestScene
     protected override void Build()
     {
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
-        Add(Counter.Create(Icons.Coin, "1 250", () => { }, Place.Centre(170, 44, -640, 380)));
+        var counter = Add(Counter.Create(Icons.Coin, "0", () => { }, Place.Centre(170, 44, -640, 380)));
+        var coins = counter.GetComponent<Counter>()!;
+        coins.Amount = 1250;
+        Do("win coins", () => coins.CountTo(12450, 0.5f));
+        Until("they are counted", () => coins.Text == "12 450");
         Add(Counter.Create(Icons.Star, "87", place: Place.Centre(150, 44, -430, 380)));
         Add(Avatar.Create(Icons.Fox, "FOX", Place.Centre(96, 96, -250, 380)));
         Add(Avatar.Create(Icons.Fox, place: Place.Centre(80, 80, -30, 380), ring: AvatarRing.Silver));
@@ -26,6 +30,9 @@ public sealed class WidgetsScene : TestScene
         }
 
         Add(ProgressBar.Create(0.6f, place: Place.Centre(330, 30, -240, 260), markers: [(0.33f, Icons.Star, 44), (0.66f, Icons.EmptyStar, 44), (1, Icons.Chest, 60)]));
+        var growing = Add(ProgressBar.Create(0, ProgressFill.Green, Place.Centre(270, 24, -590, 320))).GetComponent<ProgressBar>()!;
+        Do("fill the first bar", () => growing.GrowTo(1, 0.5f));
+        Until("it is full", () => growing.Value == 1);
         var slider = Add(Slider.Create(0.3f, place: Place.Centre(300, 26, -240, 180)));
         Do("press the slider's middle", () => Player.Click(slider));
         Check("its value is there", () => Math.Abs(slider.GetComponent<Slider>()!.Value - 0.5f) < 0.01f);
@@ -37,6 +44,7 @@ public sealed class WidgetsScene : TestScene
         var toggle = Add(Switch.Create(false, place: Place.Centre(88, 44, -560, 90)));
         Do("click the second switch", () => Player.Click(toggle));
         Check("it is on", () => toggle.GetComponent<Toggle>()!.IsOn);
+        Until("its knob has come to the right", () => toggle.FindChild("Knob")!.Rect.AnchoredPosition.X > 21.9f);
         var shop = Add(IconButton.Create(Glyphs.Shop, ButtonColor.Orange, place: Place.Centre(78, 78, -430, 90)));
         shop.Add(Badge.Create("3"));
         var gift = Add(IconButton.Create(Icons.Chest, ButtonColor.Purple, place: Place.Centre(92, 92, -310, 90)));

@@ -11,6 +11,22 @@ public sealed class Counter : SceneComponent
         set => label.Text = value;
     }
 
+    public int Amount
+    {
+        get;
+        set
+        {
+            field = value;
+            Text = Write(value);
+        }
+    }
+
+    /// <summary>In groups of three digits: 12 450.</summary>
+    public static string Write(int amount) => amount.ToString("#,0").Replace(',', ' ');
+
+    public Tween CountTo(int amount, float seconds) =>
+        Tween.To(() => Amount, v => Amount = (int)MathF.Round(v), amount, seconds).LinkedTo(this);
+
     public static SceneNode Create(Picture icon, string text, Action? add = null, RectTransform? place = null)
     {
         var counter = new Counter { Text = text };

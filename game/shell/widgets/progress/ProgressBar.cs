@@ -39,4 +39,6 @@ public sealed class ProgressBar : SceneComponent
 
         return node;
     }
+
+    public Tween GrowTo(float value, float seconds) => Tween.To(() => Value, v => Value = v, value, seconds).LinkedTo(this);
 }

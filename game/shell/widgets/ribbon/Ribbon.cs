@@ -10,12 +10,13 @@ public static class Ribbon
     {
         place ??= Place.Centre(330, 78);
         band ??= RibbonBand.Red;
-        var label = new Label { Text = title, Style = TextStyles.OnRibbon(band.Color, MathF.Round(place.SizeDelta.Y * 0.59f)) };
+        var size = MathF.Round(place.SizeDelta.Y * 0.59f);
+        var label = new Label { Text = title, Style = TextStyles.OnRibbon(band.Color, size), MinSize = size / 2 };
         return new SceneNode("Ribbon", place)
         {
             new Image { Picture = band, IsHitTarget = false },
             new RibbonWidth(label, place.SizeDelta.X),
-            new SceneNode("Title", Place.Fill()) { label },
+            new SceneNode("Title", Place.Fill(30, 0, 30, 0)) { label },
         };
     }
 }

@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>Widens a ribbon for a long title.</summary>
+/// <summary>Widens a ribbon for a long title, as far as what it hangs on allows.</summary>
 internal sealed class RibbonWidth(Label title, float least) : LayoutRule
 {
     private const float Margin = 65;
@@ -15,7 +15,8 @@ internal sealed class RibbonWidth(Label title, float least) : LayoutRule
         }
 
         measured = title.Text;
-        Node.Rect.SetSize(new(Math.Max(least, title.PreferredWidth + 2 * Margin), Node.Rect.Rect.Height));
+        var most = Node.Parent?.Transform is RectTransform room ? room.Rect.Width - 2 * Margin : float.MaxValue;
+        Node.Rect.SetSize(new(Math.Max(least, Math.Min(title.PreferredWidth + 2 * Margin, most)), Node.Rect.Rect.Height));
         return true;
     }
 }
