@@ -10,7 +10,7 @@ public sealed class Assets
     public IEnumerable<T> All<T>() where T : class => loaded.OfType<T>();
 
     /// <summary>The asset of this type and name; without one, the first of the type.</summary>
-    public T? Find<T>(string name) where T : class =>
+    public T? FindOrFirst<T>(string name) where T : class =>
         loaded.Find(asset => asset is T && asset.name == name) as T ?? All<T>().FirstOrDefault();
 
     public void Load(DataAsset asset)
@@ -31,8 +31,8 @@ public sealed class Assets
     }
 
     /// <summary>
-    /// Loads every asset that the container has as a field, in the order of the fields. An asset without a name takes the
-    /// field's.
+    /// Loads every asset that the container has as a field or property of its own, in their order. An asset without a name
+    /// takes the member's.
     /// </summary>
     public T LoadAll<T>(T container) where T : class
     {
@@ -40,7 +40,7 @@ public sealed class Assets
         {
             if (field.GetValue(container) is DataAsset asset)
             {
-                asset.name = asset.name.Length > 0 ? asset.name : field.Name;
+                asset.name = asset.name.Length > 0 ? asset.name : NameOf(field);
                 Load(asset);
             }
         }
@@ -69,4 +69,7 @@ public sealed class Assets
             Unload(asset);
         }
     }
+
+    // The field behind a property is called <Property>k__BackingField.
+    private static string NameOf(FieldInfo field) => field.Name.TrimStart('<').Split('>')[0];
 }

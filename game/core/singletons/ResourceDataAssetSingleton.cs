@@ -21,7 +21,7 @@ public abstract class ResourceDataAssetSingleton<T> : DataAsset where T : Resour
     /// <summary>The asset named after its class, or else the first of the class; null when none is built in.</summary>
     public static T? GetOrCreateInstance()
     {
-        var found = Application.Assets.Find<T>(typeof(T).Name);
+        var found = Application.Assets.FindOrFirst<T>(typeof(T).Name);
         (found as IResourceDataAssetSingletonLoaded)?.OnLoaded();
         return found;
     }
