@@ -7,6 +7,7 @@ public sealed class SharedValueScene : TestScene
 {
     protected override void Build()
     {
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         var turns = DataAsset.Load(new IntVariable { name = "Turns", initialValue = 3 });
         var history = turns.GetHistoryElement();
         history.SaveMemento();
