@@ -42,6 +42,18 @@ internal static unsafe partial class Sdl
         return country is null ? language : $"{language}_{country}";
     }
 
+    /// <summary>The text that any program copied last.</summary>
+    public static string ReadClipboard()
+    {
+        var text = GetClipboardText();
+        var read = Marshal.PtrToStringUTF8((nint)text) ?? "";
+        Free(text);
+        return read;
+    }
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetClipboardText", StringMarshalling = StringMarshalling.Utf8)]
+    public static partial int WriteClipboard(string text);
+
     public static bool IsFullScreen(nint window) => (GetWindowFlags(window) & 1) != 0;
 
     public static bool IsMinimised(nint window) => (GetWindowFlags(window) & Minimised) != 0;
@@ -101,6 +113,9 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_GetPreferredLocales")]
     private static partial nint* GetPreferredLocales();
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetClipboardText")]
+    private static partial void* GetClipboardText();
 
     [LibraryImport(Library, EntryPoint = "SDL_free")]
     private static partial void Free(void* memory);

@@ -53,6 +53,7 @@ internal sealed class WindowLoop : Game
             CacheFolder = folders.Cache,
             Display = display,
             Sound = sound,
+            Clipboard = new SystemClipboard(),
             Language = SystemLanguage.Find(),
             StartTime = TimeProvider.System.GetUtcNow(),
             TimeZone = TimeZoneInfo.Local,
