@@ -1,0 +1,7 @@
+namespace Rackmoor;
+
+public enum PocketType
+{
+    SidePocket,
+    CornerPocket,
+}

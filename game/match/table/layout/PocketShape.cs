@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>
+/// The measures of a pocket whose mouth opens downwards. A round or rectangular hole lies across the rail itself; a keyhole
+/// lies behind it, and its throat leads to the table.
+/// </summary>
+public sealed class PocketShape
+{
+    public required PocketType Type { get; init; }
+
+    public required HoleForm Form { get; init; }
+
+    /// <summary>Of the hole, unless it is a rectangle.</summary>
+    public float Radius { get; init; }
+
+    /// <summary>Of a rectangle.</summary>
+    public Vector2 Size { get; init; }
+
+    /// <summary>How wide a keyhole's throat is within the hole.</summary>
+    public float ThroatWidth { get; init; }
+
+    /// <summary>How far each side of the throat opens towards the table, in degrees.</summary>
+    public float ThroatAngle { get; init; }
+
+    public float ThroatLength { get; init; }
+
+    /// <summary>How near to the catching point a ball feels the pocket.</summary>
+    public float CatchRadius { get; init; } = 4;
+
+    /// <summary>How far before the middle of the hole the catching point lies.</summary>
+    public float CatchDistance { get; init; } = 5;
+
+    /// <summary>Cushions within this distance of the hole's middle are the pocket's jaws.</summary>
+    public float JawRadius { get; init; } = 10;
+
+    /// <summary>How far behind the hole the point lies to which a caught ball rolls.</summary>
+    public float PullDistance { get; init; } = 60;
+
+    public CushionCut CreateCut(Vector2 position, float rotation) => Form switch
+    {
+        HoleForm.Rectangle => new RectangleCut { Position = position, Rotation = rotation, Size = Size },
+        HoleForm.Circle => new CircleCut { Position = position, Rotation = rotation, InvertBorderPoints = true, Radius = Radius },
+        _ => new KeyholeCut
+        {
+            Position = position,
+            Rotation = rotation,
+            InvertBorderPoints = true,
+            Radius = Radius,
+            LeftOffset = new(-ThroatWidth / 2, 0),
+            RightOffset = new(ThroatWidth / 2, 0),
+            LeftAngle = ThroatAngle,
+            RightAngle = ThroatAngle,
+            LeftLength = ThroatLength,
+            RightLength = ThroatLength,
+        },
+    };
+
+    /// <param name="cut">The pocket's own, after it has cut the cushions.</param>
+    public Pocket CreatePocket(CushionCut cut)
+    {
+        var catchingPoint = cut.ToTable(new(0, -CatchDistance));
+        return new(catchingPoint, [catchingPoint], CatchRadius, cut.ToTable(new(0, PullDistance)), cut.BorderPoints, JawRadius, cut.Position);
+    }
+}
+
+public enum HoleForm
+{
+    Keyhole,
+    Circle,
+    Rectangle,
+}

@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>A table as it is drawn in a file of content/tables: cushions without holes, and where pockets go.</summary>
+public sealed class TableDesign
+{
+    public required CushionDesign[] Cushions { get; init; }
+
+    /// <summary>The shapes that this table's pockets have, by name.</summary>
+    public required Dictionary<string, PocketShape> PocketShapes { get; init; }
+
+    public required PocketDesign[] Pockets { get; init; }
+
+    /// <summary>Reads a table by its file's name, and refuses one that balls could not be played on.</summary>
+    public static TableDesign Load(string name)
+    {
+        var address = $"tables/{name}.json";
+        var design = Application.Content.ReadJson<TableDesign>(address);
+        var faults = new TableCheck(design).FindFaults();
+        return faults.Count == 0 ? design : throw new ContentException(address, string.Join("; ", faults));
+    }
+
+    /// <summary>Cuts the pocket mouths out of the cushions.</summary>
+    public TableModel Cut()
+    {
+        var cuts = Pockets.Select(pocket => ShapeOf(pocket).CreateCut(pocket.At, pocket.Turn)).ToArray();
+        var cushions = CushionCut.CutAll(Cushions.Select(cushion => cushion.Points), cuts);
+        return new(cushions, [.. Pockets.Select((pocket, i) => ShapeOf(pocket).CreatePocket(cuts[i]))]);
+    }
+
+    public PocketShape ShapeOf(PocketDesign pocket) => PocketShapes[pocket.Shape];
+}
+
+/// <summary>
+/// A loop of cushion, drawn where the balls bounce. The outer one runs clockwise, islands run counter-clockwise. It begins
+/// in the middle of a rail, and has a point in every pocket's mouth.
+/// </summary>
+public sealed record CushionDesign(string Name, Vector2[] Points);
+
+/// <param name="Name">No two pockets of a table share one.</param>
+/// <param name="Shape">One of the table's pocket shapes.</param>
+/// <param name="At">The middle of the hole.</param>
+/// <param name="Turn">In degrees, counter-clockwise; without a turn the mouth opens downwards.</param>
+public sealed record PocketDesign(string Name, string Shape, Vector2 At, float Turn);
