@@ -1,0 +1,9 @@
+namespace Rackmoor;
+
+public enum BallType
+{
+    Cue,
+    Solid,
+    Striped,
+    Eight,
+}

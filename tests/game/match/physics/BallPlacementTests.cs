@@ -1,0 +1,100 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Tests;
+
+public sealed class BallPlacementTests
+{
+    private const float Radius = BallMotions.Radius;
+
+    private readonly TableSimulation table = StandardTable.Place(StandardTable.Cut(), new(-60, 0), new(40, 0), new(40, 2 * Radius + 0.02f));
+    private readonly BallPlacement placement;
+
+    public BallPlacementTests() => placement = new(table.Table, table.Balls);
+
+    [Theory]
+    [InlineData(0, 0, true)]
+    [InlineData(100, 63.5f - Radius - 0.01f, true)]
+    [InlineData(100, 63.5f - Radius + 0.01f, false)]
+    [InlineData(0, 100, false)]
+    [InlineData(-140, 30, false)]
+    [InlineData(131, 67.5f, false)]
+    public void OnlyPlacesClearOfCushionsAreOnTheTable(float x, float y, bool expected) =>
+        Assert.Equal(expected, placement.IsLegalSpot(0, new(x, y)));
+
+    [Fact]
+    public void AWallWithCornersAtTheSameHeightDoesNotConfuseIt()
+    {
+        // A ray to the right runs through corners, and along a rail.
+        Vector2[] outline = [new(-100, 50), new(0, 50), new(50, 0), new(100, 0), new(100, -50), new(-100, -50)];
+        var odd = new BallPlacement(new([new(outline)], []), table.Balls);
+
+        Assert.Equal([true, false, false], new[] { new Vector2(-50, 0), new(-150, 0), new(60, 50) }.Select(place => odd.IsBallInBounds(place, Radius)));
+    }
+
+    [Fact]
+    public void AFreePlaceIsTakenAsItIsAndAnOccupiedOneNearby()
+    {
+        placement.RespotBall(0, new(-20, 10), RespotRule.FindBestFit);
+        Assert.Equal(new Vector2(-20, 10), table.Balls[0].Position);
+
+        placement.RespotBall(0, new(41, 0), RespotRule.FindBestFit);
+
+        AssertFree(0);
+        Assert.InRange(Vector2.Distance(table.Balls[0].Position, new(41, 0)), Radius, 2 * Radius + 0.01f);
+    }
+
+    [Fact]
+    public void ABallWantedInAPocketLiesBesideIt()
+    {
+        placement.RespotBall(0, table.Table.Pockets[0].Position, RespotRule.FindBestFit);
+
+        AssertFree(0);
+        Assert.InRange(Vector2.Distance(table.Balls[0].Position, table.Table.Pockets[0].Position), Radius + 4, 20);
+    }
+
+    [Fact]
+    public void ABallDraggedBeyondACushionStaysNearItsPlace()
+    {
+        placement.RespotBall(0, new(-60, 200), RespotRule.FindBestFitConsiderBorder);
+
+        AssertFree(0);
+        Assert.InRange(Vector2.Distance(table.Balls[0].Position, new(-60, 0)), 0, 2 * Radius + 0.01f);
+        Assert.True(table.Balls[0].Position.Y > 3);
+    }
+
+    [Theory]
+    [InlineData(RespotRule.MoveRight, 1)]
+    [InlineData(RespotRule.MoveLeft, -1)]
+    public void ABallMovesAsidePastEveryOther(RespotRule rule, int direction)
+    {
+        placement.RespotBall(0, new(40, 4), rule);
+
+        AssertFree(0);
+        Assert.Equal(4, table.Balls[0].Position.Y);
+        Assert.Equal(direction, MathF.Sign(table.Balls[0].Position.X - 40));
+    }
+
+    [Fact]
+    public void TheOtherBallCanMakeRoomOrBeIgnored()
+    {
+        placement.RespotBall(0, new(40, -2), RespotRule.RespotCollidingBall);
+        Assert.Equal((new Vector2(40, -2), Vector2.Zero), (table.Balls[0].Position, table.Balls[1].Position));
+
+        placement.RespotBall(0, Vector2.One, RespotRule.AcceptCollision);
+        Assert.Equal((Vector2.One, Vector2.Zero), (table.Balls[0].Position, table.Balls[1].Position));
+    }
+
+    [Fact]
+    public void APottedBallComesBackAtRestAndCanBePottedAgain()
+    {
+        var ball = table.Balls[0];
+        (ball.Phase, ball.PocketOwner, ball.Velocity) = (BallPhase.Off, table.Table.Pockets[2], new(5, 5));
+
+        placement.RespotBall(0, Vector2.Zero, RespotRule.FindBestFit);
+
+        Assert.Equal((BallPhase.InPlay, null, Vector2.Zero), (ball.Phase, ball.PocketOwner, ball.Velocity));
+    }
+
+    private void AssertFree(int ball) => Assert.True(placement.IsLegalSpot(ball, table.Balls[ball].Position), $"{table.Balls[ball].Position} is not free.");
+}
