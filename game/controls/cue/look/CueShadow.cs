@@ -17,9 +17,9 @@ public sealed record CueShadow : Picture
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         using var outline = CuePicture.CreateOutline(size);
-        using var wide = Brush.Soft(Color.Black.WithAlpha(0.42f), 6);
+        using var wide = Brush.Soft(Color.Black.WithAlpha(0.36f), 7);
         canvas.DrawPath(outline, wide);
-        using var core = Brush.Soft(Color.Black.WithAlpha(0.2f), 2.5f);
+        using var core = Brush.Soft(Color.Black.WithAlpha(0.1f), 3);
         canvas.DrawPath(outline, core);
     }
 }
