@@ -1,4 +1,5 @@
 using System.Numerics;
+using Rackmoor.Scenes;
 using SkiaSharp;
 
 namespace Tests.Engine;
@@ -25,7 +26,7 @@ public sealed class PictureTests : IDisposable
         var second = Show(Disc(), x: 200);
         Show(Disc("green"), x: 400);
         game.Step();
-        Assert.Equal(["red 100", "green 100"], journal.Painted);
+        Assert.Equal(["red 150", "green 150"], journal.Painted);
         Assert.Equal(2, TexturesShown().Count);
 
         // A screen that opens again soon finds its pictures.
@@ -41,7 +42,7 @@ public sealed class PictureTests : IDisposable
         Assert.False(red.Exists());
         first.IsActive = true;
         game.Step();
-        Assert.Equal(["red 100", "green 100", "red 100"], journal.Painted);
+        Assert.Equal(["red 150", "green 150", "red 150"], journal.Painted);
     }
 
     [Fact]
@@ -71,10 +72,10 @@ public sealed class PictureTests : IDisposable
 
         Assert.Equal(old, TexturesShown());
         game.Pass(0.15);
-        Assert.Equal(["red 100"], journal.Painted);
+        Assert.Equal(["red 150"], journal.Painted);
         game.Pass(0.15);
-        Assert.Equal(["red 100", "red 200"], journal.Painted);
-        Assert.Equal(200, Assert.Single(TexturesShown()).Width);
+        Assert.Equal(["red 150", "red 300"], journal.Painted);
+        Assert.Equal(300, Assert.Single(TexturesShown()).Width);
     }
 
     [Fact]
@@ -88,10 +89,10 @@ public sealed class PictureTests : IDisposable
             game.Step();
         }
 
-        Assert.Equal(["red 100"], journal.Painted);
+        Assert.Equal(["red 150"], journal.Painted);
         node.Transform.LocalScale = new(2);
         game.Pass(0.3);
-        Assert.Equal(["red 100", "red 200"], journal.Painted);
+        Assert.Equal(["red 150", "red 300"], journal.Painted);
         node.Transform.LocalScale = new(0.1f);
         game.Pass(0.3);
         node.Transform.LocalScale = new(1);
@@ -116,13 +117,13 @@ public sealed class PictureTests : IDisposable
     public void APreparedPictureShowsInItsFirstFrame()
     {
         var slow = Disc("slow") with { TakesLong = true };
-        var ready = Application.Pictures.Prepare(slow, new(100), 1);
+        var ready = Application.Pictures.Prepare(slow, new(150), 1);
         Assert.False(ready.IsCompleted);
         game.StepUntil(() => ready.IsCompleted);
         Show(slow);
         game.Step();
         Assert.Single(TexturesShown());
-        Assert.Equal(["slow 100"], journal.Painted);
+        Assert.Equal(["slow 150"], journal.Painted);
     }
 
     [Theory]
@@ -156,15 +157,37 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void SmallPicturesAreDrawnInOneGo()
+    {
+        var colors = Enumerable.Range(0, 40).Select(i => new PlainGround(new(i * 6 / 255f, 1, 0))).ToArray();
+        var nodes = colors.Select(color => Show(color, size: 70)).ToArray();
+        game.Step();
+        Assert.Equal(1, eye.Frame.Commands.Length);
+        AssertColors(colors);
+
+        // The few that stay move together, and keep their looks.
+        foreach (var node in nodes[2..])
+        {
+            node.IsActive = false;
+        }
+
+        game.Step();
+        var before = Assert.Single(TexturesShown());
+        game.Pass(90);
+        Assert.NotSame(before, Assert.Single(TexturesShown()));
+        AssertColors(colors[..2]);
+    }
+
+    [Fact]
     public void ACanvasInTheSceneIsPaintedForItsCamera()
     {
         new SceneNode("Camera") { new Camera { OrthographicSize = 5 } }.Enter();
-        var image = new SceneNode("Image", Place.Centre(100, 100)) { new Image { Picture = Disc() } };
+        var image = new SceneNode("Image", Place.Centre(150, 150)) { new Image { Picture = Disc() } };
         var canvas = new SceneNode("Sign", Place.Centre(200, 200)) { new Canvas { Mode = CanvasMode.World }, image };
         canvas.Transform.LocalScale = new(0.01f);
         canvas.Enter();
         game.Step();
-        Assert.Equal(["red 90"], journal.Painted);
+        Assert.Equal(["red 135"], journal.Painted);
     }
 
     [Fact]
@@ -186,12 +209,25 @@ public sealed class PictureTests : IDisposable
         Show(new ImageFile("icons/none.webp"));
         Show(Disc(), x: 200);
         game.Step(3);
-        Assert.Equal(["red 100"], journal.Painted);
+        Assert.Equal(["red 150"], journal.Painted);
         game.ExpectError("icons/none.webp");
     }
 
-    private SceneNode Show(Picture picture, float x = 0) =>
-        new SceneNode("Image", Place.Centre(100, 100, x)) { new Image { Picture = picture } }.Enter(stage);
+    private SceneNode Show(Picture picture, float x = 0, float size = 150) =>
+        new SceneNode("Image", Place.Centre(size, size, x)) { new Image { Picture = picture } }.Enter(stage);
+
+    /// <summary>The middle of each quad shows the colour of its picture.</summary>
+    private void AssertColors(PlainGround[] colors)
+    {
+        var corners = eye.Frame.Vertices;
+        var texture = Assert.Single(TexturesShown());
+        for (var i = 0; i < colors.Length; i++)
+        {
+            var middle = (corners[i * 4].TexCoord + corners[i * 4 + 2].TexCoord) / 2 * new Vector2(texture.Width, texture.Height);
+            var pixel = BitConverter.ToUInt32(texture.Pixels[(((int)middle.Y * texture.Width + (int)middle.X) * 4)..]);
+            Assert.Equal(colors[i].Color.ToPremultiplied(), pixel);
+        }
+    }
 
     private Disk Disc(string name = "red") => new(name, journal);
 

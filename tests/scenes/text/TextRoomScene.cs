@@ -34,7 +34,7 @@ public sealed class TextRoomScene : TestScene
     private Label Show(Label label, float x, float y)
     {
         label.Style = Style;
-        Add(new SceneNode(label.Text, Place.Centre(480, 160, x, y)) { new Image { Picture = new Plane(Color.Hex("#24377F")) }, label });
+        Add(new SceneNode(label.Text, Place.Centre(480, 160, x, y)) { new Image { Picture = new PlainGround(Color.Hex("#24377F")) }, label });
         return label;
     }
 }

@@ -9,7 +9,7 @@ public sealed class TextStylesScene : TestScene
     {
         Application.Fonts.AddPicture("coin", new ImageFile("icons/coin.webp"));
         Application.Fonts.AddPicture("heart", new ImageFile("icons/heart.webp"));
-        Add(new SceneNode("Ground", Place.Fill()) { new Image { Picture = new Plane(Color.Hex("#3F8FE0")) } });
+        Add(new SceneNode("Ground", Place.Fill()) { new Image { Picture = new PlainGround(Color.Hex("#3F8FE0")) } });
 
         Show("Plain letters", Plain, -400, 360);
         Show("PLAY", Plain with { Outline = Color.Hex("#17602A") }, -400, 280);
