@@ -21,16 +21,19 @@ internal sealed class PictureSheets
     /// <summary>Moves what is left on sheets that lost most of their pictures. No frame may be under way.</summary>
     public void Tidy()
     {
-        var sparse = sheets.FindAll(static sheet => sheet.IsSparse);
-        sheets.RemoveAll(static sheet => sheet.IsSparse);
-        foreach (var sheet in sparse)
+        for (var i = sheets.Count - 1; i >= 0; i--)
         {
-            foreach (var painted in sheet.Pictures)
+            var sheet = sheets[i];
+            if (sheet.IsSparse)
             {
-                Add(painted);
-            }
+                sheets.RemoveAt(i);
+                foreach (var painted in sheet.Pictures)
+                {
+                    Add(painted);
+                }
 
-            sheet.Texture.Dispose();
+                sheet.Texture.Dispose();
+            }
         }
     }
 }
