@@ -35,6 +35,8 @@ public class Toggle : Control, IPointerClick
         }
     }
 
+    protected internal override void OnDestroy() => Group = null;
+
     private void Set(bool value, bool notify)
     {
         if (value == isOn || (!value && Group is { AllowsNone: false } && Group.Selected == this))
