@@ -5,8 +5,9 @@ namespace Rackmoor;
 /// <summary>The assets with which every game starts. Each is found by its class.</summary>
 public sealed class BuiltInAssets
 {
-    public BootstrapSettings bootstrapSettings = new(new EventSystemBootstrap());
+    public BootstrapSettings bootstrapSettings = new(new EventSystemBootstrap(), new StateMachine());
     public SimplePoolSettings simplePoolSettings = new();
+    public StateIdentifiers stateIdentifiers = new();
 
     // No address is filled in while there are no servers: what would ask one goes on without an answer.
     public BuildEnvironmentRouter buildEnvironmentRouter = new()

@@ -1,0 +1,6 @@
+namespace Rackmoor;
+
+public class EnterState(StateIdentifier state) : Command
+{
+    public override void Execute() => state.Enter();
+}

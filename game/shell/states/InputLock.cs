@@ -1,0 +1,23 @@
+namespace Rackmoor;
+
+/// <summary>
+/// Switches off the controls below its object as long as anybody asks for it. Their own switches stay as they are.
+/// </summary>
+public sealed class InputLock : SceneComponent
+{
+    private readonly HashSet<object> reasons = [];
+
+    public static void Set(SceneNode? node, object reason, bool isLocked)
+    {
+        if (node.Exists())
+        {
+            node.GetOrAddComponent<InputLock>().Set(reason, isLocked);
+        }
+    }
+
+    private void Set(object reason, bool isLocked)
+    {
+        _ = isLocked ? reasons.Add(reason) : reasons.Remove(reason);
+        this.GetOrAddComponent<CanvasGroup>().Interactable = reasons.Count == 0;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Runtime.CompilerServices;
+
+namespace Rackmoor;
+
+/// <summary>The game's states by name.</summary>
+public partial class StateIdentifier
+{
+    public static StateIdentifiers Values => StateIdentifiers.Instance;
+
+    public static StateIdentifier CrownRewardAnimationState => Find();
+    public static StateIdentifier TimelineState => Find();
+    public static StateIdentifier AccountAlreadyAssociatedState => Find();
+    public static StateIdentifier AdPlayingState => Find();
+    public static StateIdentifier AimBoostPurchasePopupState => Find();
+    public static StateIdentifier ConsecutiveRewardState => Find();
+    public static StateIdentifier CreditsState => Find();
+    public static StateIdentifier DailyBonusReminderPopupState => Find();
+    public static StateIdentifier DownloadFailedState => Find();
+    public static StateIdentifier EditorInterstitialPopupState => Find();
+    public static StateIdentifier ExitApplicationConfirmationState => Find();
+    public static StateIdentifier BoxRewardFadeOverlay => Find();
+    public static StateIdentifier LeaguesPopupState => Find();
+    public static StateIdentifier OpenBoxState => Find();
+    public static StateIdentifier FtueAimBoostState => Find();
+    public static StateIdentifier FtueCrownState => Find();
+    public static StateIdentifier FtueForcedUndoState => Find();
+    public static StateIdentifier FtueHighlightObjectivesState => Find();
+    public static StateIdentifier FtueNotificationsState => Find();
+    public static StateIdentifier FtuePocketState => Find();
+    public static StateIdentifier FtueRepositionState => Find();
+    public static StateIdentifier FtueSequenceState => Find();
+    public static StateIdentifier FtueSpawnState => Find();
+    public static StateIdentifier FtueStarRoadCollectState => Find();
+    public static StateIdentifier FtueStarRoadReadyState => Find();
+    public static StateIdentifier FtueStarRoadState => Find();
+    public static StateIdentifier FtueTargetState => Find();
+    public static StateIdentifier FtueTutorialState => Find();
+    public static StateIdentifier FtueUndoState => Find();
+    public static StateIdentifier FtuePickYourNameState => Find();
+    public static StateIdentifier FtueCueRoomEntryState => Find();
+    public static StateIdentifier FtueCueRoomState => Find();
+    public static StateIdentifier FtueFirstTimeOnSagamapState => Find();
+    public static StateIdentifier FacebookUpgradeState => Find();
+    public static StateIdentifier GameplayPromoPopupState => Find();
+    public static StateIdentifier GameplayState => Find();
+    public static StateIdentifier AdsConsentPopup => Find();
+    public static StateIdentifier TournamentPopupState => Find();
+    public static StateIdentifier InfoPopupState => Find();
+    public static StateIdentifier InGameMenuState => Find();
+    public static StateIdentifier InterstitialAdBreakPopupState => Find();
+    public static StateIdentifier LanguagePopupState => Find();
+    public static StateIdentifier LeaveConfirmationState => Find();
+    public static StateIdentifier LivesWalletPopupState => Find();
+    public static StateIdentifier LoadingState => Find();
+    public static StateIdentifier LosePopupState => Find();
+    public static StateIdentifier MainMenuState => Find();
+    public static StateIdentifier MainMenuPromoPopupState => Find();
+    public static StateIdentifier NativeFbLoginState => Find();
+    public static StateIdentifier OutOfLivesPopupState => Find();
+    public static StateIdentifier OutOfTurnsAdState => Find();
+    public static StateIdentifier OutOfTurnsState => Find();
+    public static StateIdentifier PlayerComparisonPopup => Find();
+    public static StateIdentifier PlayerProfileState => Find();
+    public static StateIdentifier PrivacyPolicyUpdate => Find();
+    public static StateIdentifier PurchaseCompletePopupState => Find();
+    public static StateIdentifier RatePopupState => Find();
+    public static StateIdentifier RepositionPurchasePopupState => Find();
+    public static StateIdentifier RulesState => Find();
+    public static StateIdentifier SagaMapState => Find();
+    public static StateIdentifier SettingsState => Find();
+    public static StateIdentifier ShareWithFriendsPopupState => Find();
+    public static StateIdentifier ConnectionFailedPopupState => Find();
+    public static StateIdentifier ShopPopupState => Find();
+    public static StateIdentifier StarRoadRewardState => Find();
+    public static StateIdentifier StarRoadState => Find();
+    public static StateIdentifier SyncConfirmationPopupState => Find();
+    public static StateIdentifier SyncPopupState => Find();
+    public static StateIdentifier TryShopConnectionState => Find();
+    public static StateIdentifier UndoPurchasePopupState => Find();
+    public static StateIdentifier VersionUpdatePopupState => Find();
+    public static StateIdentifier WinState => Find();
+    public static StateIdentifier WorldTourPopupState => Find();
+    public static StateIdentifier ContentUpdateInstallationState => Find();
+    public static StateIdentifier CueRoomState => Find();
+    public static StateIdentifier CityUnlockPrizePopupState => Find();
+    public static StateIdentifier TournamentRulesPopup => Find();
+    public static StateIdentifier ProgressiveVideoRewardsPopupState => Find();
+    public static StateIdentifier NoAdsAvailablePopupState => Find();
+    public static StateIdentifier PickNameInputPopupState => Find();
+    public static StateIdentifier TournamentsIntroductionPopupState => Find();
+    public static StateIdentifier AreYouSureAccountDeletionPopupState => Find();
+    public static StateIdentifier RequestRegisteredAccountDeletionPopupState => Find();
+    public static StateIdentifier DeletionScheduledAccountDeletionPopupState => Find();
+    public static StateIdentifier AccountDeletionCanceledPopupState => Find();
+    public static StateIdentifier SevenDayLoginRewardsState => Find();
+    public static StateIdentifier PrivacyPolicyTargetedAdsState => Find();
+    public static StateIdentifier RevokeTargetedAdsState => Find();
+    public static StateIdentifier KeepRentingCuePopupState => Find();
+
+    public static IEnumerable<T> GetValues<T>() where T : StateIdentifier => Values.Items.OfType<T>();
+
+    private static StateIdentifier Find([CallerMemberName] string name = "") => Values.Find(name);
+}

@@ -1,0 +1,3 @@
+namespace Rackmoor;
+
+public class StateIdentifierListVariable : ListVariable<StateIdentifier>;

@@ -1,0 +1,120 @@
+using static Rackmoor.StateIdentifier;
+
+namespace Rackmoor;
+
+/// <summary>All states that the game names. Of several that wait, the one that stands first here enters first.</summary>
+public sealed class StateIdentifiers : ResourceDataAssetSingleton<StateIdentifiers>
+{
+    public StateIdentifier[] Items { get; init; } =
+    [
+        Screen(nameof(LoadingState)),
+        Screen(nameof(ContentUpdateInstallationState)),
+        Screen(nameof(MainMenuState)),
+        Screen(nameof(SagaMapState)),
+        Screen(nameof(GameplayState)),
+
+        Step(nameof(TimelineState)),
+        Step(nameof(CrownRewardAnimationState)),
+        Step(nameof(OpenBoxState)),
+        Step(nameof(BoxRewardFadeOverlay)),
+        Step(nameof(ConsecutiveRewardState)),
+        Step(nameof(AdPlayingState)),
+        Step(nameof(NativeFbLoginState)),
+        Step(nameof(TryShopConnectionState)),
+        Step(nameof(FtueAimBoostState)),
+        Step(nameof(FtueCrownState)),
+        Step(nameof(FtueForcedUndoState)),
+        Step(nameof(FtueHighlightObjectivesState)),
+        Step(nameof(FtueNotificationsState)),
+        Step(nameof(FtuePocketState)),
+        Step(nameof(FtueRepositionState)),
+        Step(nameof(FtueSequenceState)),
+        Step(nameof(FtueSpawnState)),
+        Step(nameof(FtueStarRoadCollectState)),
+        Step(nameof(FtueStarRoadReadyState)),
+        Step(nameof(FtueStarRoadState)),
+        Step(nameof(FtueTargetState)),
+        Step(nameof(FtueTutorialState)),
+        Step(nameof(FtueUndoState)),
+        Step(nameof(FtuePickYourNameState)),
+        Step(nameof(FtueCueRoomEntryState)),
+        Step(nameof(FtueCueRoomState)),
+        Step(nameof(FtueFirstTimeOnSagamapState)),
+
+        Step(nameof(WinState)),
+        Step(nameof(LosePopupState)),
+        Step(nameof(OutOfTurnsState)),
+        Step(nameof(OutOfTurnsAdState)),
+        Step(nameof(InterstitialAdBreakPopupState)),
+        Step(nameof(VersionUpdatePopupState)),
+        Step(nameof(SyncPopupState)),
+        Step(nameof(SyncConfirmationPopupState)),
+        Step(nameof(AdsConsentPopup)),
+        Step(nameof(PrivacyPolicyUpdate)),
+        Step(nameof(PrivacyPolicyTargetedAdsState)),
+
+        Popup(nameof(AccountAlreadyAssociatedState)),
+        Popup(nameof(AimBoostPurchasePopupState)),
+        Popup(nameof(CreditsState)),
+        Popup(nameof(DownloadFailedState)),
+        Popup(nameof(EditorInterstitialPopupState)),
+        Popup(nameof(ExitApplicationConfirmationState)),
+        Popup(nameof(LeaguesPopupState)),
+        Popup(nameof(FacebookUpgradeState)),
+        Popup(nameof(TournamentPopupState)),
+        Popup(nameof(InfoPopupState)),
+        Popup(nameof(InGameMenuState)),
+        Popup(nameof(LanguagePopupState)),
+        Popup(nameof(LeaveConfirmationState)),
+        Popup(nameof(LivesWalletPopupState)),
+        Popup(nameof(OutOfLivesPopupState)),
+        Popup(nameof(PlayerComparisonPopup)),
+        Popup(nameof(PlayerProfileState)),
+        Popup(nameof(PurchaseCompletePopupState)),
+        Popup(nameof(RepositionPurchasePopupState)),
+        Popup(nameof(RulesState)),
+        Popup(nameof(SettingsState)),
+        Popup(nameof(ConnectionFailedPopupState)),
+        Popup(nameof(ShopPopupState)),
+        Popup(nameof(StarRoadRewardState)),
+        Popup(nameof(StarRoadState)),
+        Popup(nameof(UndoPurchasePopupState)),
+        Popup(nameof(WorldTourPopupState)),
+        Popup(nameof(CueRoomState)),
+        Popup(nameof(CityUnlockPrizePopupState)),
+        Popup(nameof(TournamentRulesPopup)),
+        Popup(nameof(ProgressiveVideoRewardsPopupState)),
+        Popup(nameof(NoAdsAvailablePopupState)),
+        Popup(nameof(PickNameInputPopupState)),
+        Popup(nameof(TournamentsIntroductionPopupState)),
+        Popup(nameof(AreYouSureAccountDeletionPopupState)),
+        Popup(nameof(RequestRegisteredAccountDeletionPopupState)),
+        Popup(nameof(DeletionScheduledAccountDeletionPopupState)),
+        Popup(nameof(AccountDeletionCanceledPopupState)),
+        Popup(nameof(SevenDayLoginRewardsState)),
+        Popup(nameof(RevokeTargetedAdsState)),
+
+        Popup(nameof(DailyBonusReminderPopupState)),
+        Popup(nameof(GameplayPromoPopupState)),
+        Popup(nameof(MainMenuPromoPopupState)),
+        Popup(nameof(RatePopupState)),
+        Popup(nameof(ShareWithFriendsPopupState)),
+        Popup(nameof(KeepRentingCuePopupState)),
+    ];
+
+    /// <summary>-1 for a state that is not listed.</summary>
+    public int IndexOf(StateIdentifier state) => Array.IndexOf(Items, state);
+
+    /// <summary>Null when there is no such state: then only what needs it fails.</summary>
+    public StateIdentifier Find(string stateName) => Array.Find(Items, state => state.name == stateName)!;
+
+    protected override void OnWake() => Array.ForEach(Items, state => Load(state));
+
+    /// <summary>Takes the place of everything else.</summary>
+    private static StateIdentifier Screen(string name) => new() { name = name, Root = true, Fullscreen = true };
+
+    /// <summary>An animation, a lesson or a question that the player must answer: Esc doesn't end it.</summary>
+    private static StateIdentifier Step(string name) => new() { name = name };
+
+    private static StateIdentifier Popup(string name) => new() { name = name, ExitOnEscape = true };
+}
