@@ -23,6 +23,7 @@ public sealed class Application : IDisposable
     private readonly ComponentLoop components = new();
     private readonly Routines routines = new();
     private readonly Layouts layouts = new();
+    private readonly Timelines timelines = new();
     private readonly Tweens tweens = new();
     private readonly Drawing drawing = new();
     private readonly Casts casts = new();
@@ -103,6 +104,8 @@ public sealed class Application : IDisposable
 
     internal static ComponentLoop Components => Current.components;
 
+    internal static Timelines Timelines => Current.timelines;
+
     internal static PerGameSlots Slots => Current.slots;
 
     public static void Quit() => Current.WantsToQuit = true;
@@ -143,6 +146,7 @@ public sealed class Application : IDisposable
 
         // The later one wins where two of them move the same thing: animation states, timelines, tweens.
         components.Animate();
+        timelines.Advance();
         tweens.Advance();
         components.StartWaiting();
         components.LateUpdate();

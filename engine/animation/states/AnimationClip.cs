@@ -31,10 +31,10 @@ public sealed class AnimationClip : IEnumerable
 
     public float Length { get; private set; }
 
-    internal IReadOnlyList<ClipTrack> Tracks => tracks;
+    internal List<ClipTrack> Tracks => tracks;
 
     /// <summary>In the order of time.</summary>
-    internal IReadOnlyList<ClipEvent> Events => events;
+    internal List<ClipEvent> Events => events;
 
     /// <summary>Drives a number of the object that plays the clip.</summary>
     public void Add(Animated number, AnimationCurve curve) => Add("", number, curve);
