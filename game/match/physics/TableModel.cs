@@ -4,11 +4,21 @@ namespace Rackmoor;
 /// A table as balls know it: its cushions with the pocket mouths cut out, and its pockets. It is made once when a table is
 /// loaded, and never changes; physics, casts, placement and pictures all go by it.
 /// </summary>
-public sealed class TableModel(IReadOnlyList<CushionDefinition> cushions, IReadOnlyList<Pocket> pockets)
+public sealed class TableModel
 {
-    public IReadOnlyList<CushionDefinition> Cushions { get; } = cushions;
+    public TableModel(IReadOnlyList<CushionDefinition> cushions, IReadOnlyList<Pocket> pockets)
+    {
+        Cushions = cushions;
+        Pockets = pockets;
+        Lines = CushionLinesContainer.Create(cushions);
+        Map = new(cushions, pockets, Lines.Bounds);
+    }
 
-    public IReadOnlyList<Pocket> Pockets { get; } = pockets;
+    public IReadOnlyList<CushionDefinition> Cushions { get; }
 
-    public CushionLinesContainer Lines { get; } = CushionLinesContainer.Create(cushions);
+    public IReadOnlyList<Pocket> Pockets { get; }
+
+    public CushionLinesContainer Lines { get; }
+
+    internal CushionMap Map { get; }
 }

@@ -30,12 +30,15 @@ public sealed partial class TableSimulation
             }
 
             Balls.SetVelocity(ball, Balls.GetVelocity(ball) + way * (ballSettings.BallTowardsPocketSpeed * seconds));
+            outlook.Forget();
             if (owner is null && distanceSquared < BallMotions.Radius * BallMotions.Radius)
             {
                 Balls.phases[ball] = BallPhase.InPocket;
                 Balls.pockets[ball] = pocket;
                 caughtAt[ball] = Now;
                 Listener?.OnBallCaught(ball, pocket, Balls.GetVelocity(ball).Length());
+                // Who was told may have placed balls anew.
+                outlook.Refresh();
             }
 
             if (Balls.pockets[ball] is not null)

@@ -1,36 +1,34 @@
+using System.Numerics;
+
 namespace Rackmoor;
 
 /// <summary>The search for the first collision. Of equal times the one found first wins.</summary>
 public sealed partial class TableSimulation
 {
-    private readonly CushionPiece[] pieces;
+    private readonly Outlook outlook;
 
     private FoundCollision FindFirstCollision(float horizon)
     {
         var first = new FoundCollision(horizon);
-        for (var i = 0; i < Balls.Count; i++)
+        outlook.Refresh();
+        for (var i = outlook.NextBusy(0); i < Balls.Count; i = outlook.NextBusy(i + 1))
         {
-            var phase = Balls.phases[i];
-            if (phase == BallPhase.Off)
-            {
-                continue;
-            }
-
-            var isGone = false;
-            if (phase == BallPhase.InPlay)
+            if (Balls.phases[i] == BallPhase.InPlay)
             {
                 FindBall(i, ref first);
-                MeetPockets(i, first.Time);
+                if (outlook.IsWandering(i))
+                {
+                    FindTable(i, ref first);
+                }
             }
-            else
+            else if (Balls.phases[i] == BallPhase.InPocket)
             {
-                isGone = RollInPocket(i, first.Time);
-            }
-
-            FindCushion(i, ref first);
-            if (isGone)
-            {
-                RemoveBall(i);
+                var isGone = RollInPocket(i, first.Time);
+                FindCushion(i, ref first);
+                if (isGone)
+                {
+                    RemoveBall(i);
+                }
             }
         }
 
@@ -40,15 +38,16 @@ public sealed partial class TableSimulation
     private void FindBall(int ball, ref FoundCollision first)
     {
         var (position, velocity) = (Balls.GetPosition(ball), Balls.GetVelocity(ball));
-        for (var i = ball + 1; i < Balls.Count; i++)
+        for (var left = outlook.GetPartners(ball); left != 0; left &= left - 1)
         {
+            var i = BitOperations.TrailingZeroCount(left);
             if (Balls.phases[i] != BallPhase.InPlay)
             {
                 continue;
             }
 
             var relative = Balls.GetVelocity(i) - velocity;
-            var time = ContactTime.OfBalls(Balls.GetPosition(i) - position, relative);
+            var time = ContactTime.OfBalls(Balls.GetPosition(i) - position, relative, first.Time);
             if (time < first.Time)
             {
                 first = new(time, CollisionKind.Balls, ball, i, relative.Length());
@@ -56,24 +55,39 @@ public sealed partial class TableSimulation
         }
     }
 
+    private void FindTable(int ball, ref FoundCollision first)
+    {
+        var clearance = Table.Map.GetClearance(Balls.x[ball], Balls.y[ball]);
+        var way = Balls.GetVelocity(ball) * first.Time;
+        if (clearance > Outlook.Slack && way.LengthSquared() < (clearance - Outlook.Slack) * (clearance - Outlook.Slack))
+        {
+            return;
+        }
+
+        MeetPockets(ball, first.Time);
+        FindCushion(ball, ref first);
+    }
+
     private void FindCushion(int ball, ref FoundCollision first)
     {
-        var (position, velocity) = (Balls.GetPosition(ball), Balls.GetVelocity(ball));
-        var isCaught = Balls.phases[ball] != BallPhase.InPlay;
         if (!Balls[ball].IsMoving)
         {
             return;
         }
 
-        for (var i = 0; i < pieces.Length; i++)
+        var (position, velocity) = (Balls.GetPosition(ball), Balls.GetVelocity(ball));
+        var isCaught = Balls.phases[ball] != BallPhase.InPlay;
+        var isFast = velocity.Length() * first.Time > CushionMap.StepReach;
+        foreach (var i in isFast ? Table.Map.GetAll() : Table.Map.GetNear(position.X, position.Y))
         {
-            var time = pieces[i].GetSegmentTime(position, velocity, first.Time, isCaught);
+            ref readonly var piece = ref Table.Map.Pieces[i];
+            var time = piece.GetSegmentTime(position, velocity, first.Time, isCaught);
             if (time < first.Time)
             {
                 first = new(time, CollisionKind.Cushion, ball, i, velocity.Length());
             }
 
-            time = pieces[i].GetCornerTime(position, velocity, isCaught);
+            time = piece.GetCornerTime(position, velocity, first.Time, isCaught);
             if (time < first.Time)
             {
                 first = new(time, CollisionKind.Corner, ball, i, velocity.Length());

@@ -20,7 +20,8 @@ public sealed partial class TableSimulation
 
     private readonly PhysicsSettings physicsSettings;
     private readonly BallSettings ballSettings;
-    private readonly MotionRules rules;
+    private readonly Cloth cloth;
+    private readonly Bounces bounces;
     private long stepStart;
     private float rest;
 
@@ -30,9 +31,10 @@ public sealed partial class TableSimulation
         Balls = balls;
         this.physicsSettings = physicsSettings;
         this.ballSettings = ballSettings;
-        rules = new(physicsSettings, ballSettings);
+        cloth = new(physicsSettings);
+        bounces = new(physicsSettings, ballSettings);
         pockets = [.. table.Pockets];
-        pieces = [.. table.Cushions.SelectMany(cushion => cushion.Segments).Select(segment => new CushionPiece(segment))];
+        outlook = new(balls, table.Map, pockets);
         caughtAt = new long[balls.Count];
     }
 
@@ -73,76 +75,43 @@ public sealed partial class TableSimulation
         for (var collisions = 0; rest > ShortestRest && collisions < MostCollisions; collisions++)
         {
             var collision = FindFirstCollision(rest);
-            hasMoved |= Move(collision.Time);
+            hasMoved |= Cloth.Move(Balls, collision.Time);
             rest -= collision.Time;
             Handle(collision);
         }
 
         rest = 0;
-        hasMoved |= ApplyFriction();
+        hasMoved |= cloth.Slow(Balls, StepTime);
+        outlook.PassStep();
         stepStart += (long)(StepTime * TicksPerSecond);
         rest = StepTime;
         return hasMoved;
     }
 
-    private bool Move(float seconds)
-    {
-        var hasMoved = false;
-        for (var i = 0; i < Balls.Count; i++)
-        {
-            var ball = Balls[i];
-            var isMoving = ball.IsMoving;
-            if (ball.Phase == BallPhase.Off || !(isMoving || ball.IsSpinning || ball.Phase == BallPhase.InPocket))
-            {
-                continue;
-            }
-
-            hasMoved = true;
-            if (isMoving)
-            {
-                Balls.x[i] += Balls.velocityX[i] * seconds;
-                Balls.y[i] += Balls.velocityY[i] * seconds;
-            }
-        }
-
-        return hasMoved;
-    }
-
-    private bool ApplyFriction()
-    {
-        var hasSpun = false;
-        for (var i = 0; i < Balls.Count; i++)
-        {
-            var ball = Balls[i];
-            var isSpinning = ball.IsSpinning;
-            if (ball.Phase != BallPhase.Off && (isSpinning || ball.IsMoving))
-            {
-                hasSpun |= isSpinning;
-                rules.ApplyFriction(Balls, i, StepTime);
-            }
-        }
-
-        return hasSpun;
-    }
-
     private void Handle(in FoundCollision collision)
     {
+        if (collision.Kind == CollisionKind.None)
+        {
+            return;
+        }
+
+        outlook.Forget();
         switch (collision.Kind)
         {
             case CollisionKind.Balls:
-                rules.Collide(Balls, collision.Ball, collision.Other);
+                bounces.Collide(Balls, collision.Ball, collision.Other);
                 Listener?.OnBallsHit(collision.Ball, collision.Other, collision.Force);
                 break;
             case CollisionKind.Cushion:
-                var piece = pieces[collision.Other];
-                rules.CollideWithCushion(Balls, collision.Ball, piece.Direction);
+                var piece = Table.Map.Pieces[collision.Other];
+                bounces.CollideWithCushion(Balls, collision.Ball, piece.Direction);
                 Listener?.OnCushionHit(collision.Ball, piece.Segment, collision.Force);
                 break;
             case CollisionKind.Corner:
-                var corner = pieces[collision.Other].Corner;
+                var corner = Table.Map.Pieces[collision.Other].Corner;
                 var towards = Geometry.Math.Normalize(corner - Balls.GetPosition(collision.Ball));
                 // A corner is a cushion across the way to it.
-                rules.CollideWithCushion(Balls, collision.Ball, new(towards.Y, -towards.X));
+                bounces.CollideWithCushion(Balls, collision.Ball, new(towards.Y, -towards.X));
                 Listener?.OnCornerHit(collision.Ball, corner, collision.Force);
                 break;
         }

@@ -7,34 +7,45 @@ internal readonly struct CushionPiece
 {
     private const float Radius = BallMotions.Radius;
 
+    private readonly float x;
+    private readonly float y;
+    private readonly float directionX;
+    private readonly float directionY;
+    private readonly float length;
+
     public CushionPiece(LineSegment segment)
     {
         Segment = segment;
-        Direction = Geometry.Math.Normalize(segment.PointB - segment.PointA);
+        var direction = Geometry.Math.Normalize(segment.PointB - segment.PointA);
+        (x, y) = (segment.PointA.X, segment.PointA.Y);
+        (directionX, directionY) = (direction.X, direction.Y);
         length = Vector2.Distance(segment.PointA, segment.PointB);
     }
 
-    private readonly float length;
-
     public LineSegment Segment { get; }
 
-    public Vector2 Direction { get; }
+    public Vector2 Direction => new(directionX, directionY);
 
-    public Vector2 Corner => Segment.PointA;
+    public Vector2 Corner => new(x, y);
 
     /// <summary>When a ball meets the segment, or a time beyond the horizon.</summary>
     /// <param name="isCaught">In a pocket a ball that has got into the cushion may leave it again.</param>
     public float GetSegmentTime(Vector2 position, Vector2 velocity, float horizon, bool isCaught)
     {
-        var approach = Direction.X * velocity.Y - Direction.Y * velocity.X;
+        var approach = directionX * velocity.Y - directionY * velocity.X;
         if (approach <= 0)
         {
             return ContactTime.Never;
         }
 
-        var from = position - Corner;
-        var distance = Direction.Y * from.X - Direction.X * from.Y;
+        var (fromX, fromY) = (position.X - x, position.Y - y);
+        var distance = directionY * fromX - directionX * fromY;
         var time = (distance - Radius) / approach;
+        if (time >= horizon)
+        {
+            return ContactTime.Never;
+        }
+
         if (time <= 0)
         {
             // Rounding can leave a ball a hair inside the cushion.
@@ -46,27 +57,22 @@ internal readonly struct CushionPiece
             time = 0;
         }
 
-        if (time >= horizon)
-        {
-            return ContactTime.Never;
-        }
-
-        var along = Vector2.Dot(from, Direction) + Vector2.Dot(velocity, Direction) * time;
+        var along = fromX * directionX + fromY * directionY + (velocity.X * directionX + velocity.Y * directionY) * time;
         return along > 0 && along < length ? time : ContactTime.Never;
     }
 
-    /// <summary>When a ball meets the corner.</summary>
-    public float GetCornerTime(Vector2 position, Vector2 velocity, bool isCaught)
+    /// <summary>When a ball meets the corner, or a time beyond the horizon.</summary>
+    public float GetCornerTime(Vector2 position, Vector2 velocity, float horizon, bool isCaught)
     {
-        var to = Corner - position;
-        var approach = Vector2.Dot(to, velocity);
-        if (approach <= 0)
+        var (toX, toY) = (x - position.X, y - position.Y);
+        var approach = toX * velocity.X + toY * velocity.Y;
+        var gap = toX * toX + toY * toY - Radius * Radius;
+        if (approach <= 0 || ContactTime.IsTooFar(gap, approach, horizon))
         {
             return ContactTime.Never;
         }
 
-        var speedSquared = velocity.LengthSquared();
-        var gap = to.LengthSquared() - Radius * Radius;
+        var speedSquared = velocity.X * velocity.X + velocity.Y * velocity.Y;
         var discriminant = approach * approach - speedSquared * gap;
         if (discriminant <= 0)
         {

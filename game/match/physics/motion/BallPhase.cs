@@ -1,7 +1,7 @@
 namespace Rackmoor;
 
 /// <summary>What a ball is to the table's physics.</summary>
-public enum BallPhase : byte
+public enum BallPhase
 {
     /// <summary>Pocketed, or not on the table yet: nothing meets it.</summary>
     Off,

@@ -2,51 +2,15 @@ using System.Numerics;
 
 namespace Rackmoor;
 
-/// <summary>How a ball slides, rolls, and bounces.</summary>
-internal readonly struct MotionRules(PhysicsSettings physics, BallSettings balls)
+/// <summary>How balls bounce off each other and off cushions.</summary>
+internal readonly struct Bounces(PhysicsSettings physics, BallSettings balls)
 {
     private const float Radius = BallMotions.Radius;
-    private const float ShortestSlide = 1e-6f;
 
-    private readonly float slideTime = physics.TimeOfEquilibriumFactor;
-    private readonly float slowingSlide = physics.VelocityReductionSlidingFactor;
-    private readonly float slowingRoll = physics.VelocityReductionRollingFactor;
-    private readonly float slowingSpin = physics.DeltaSpinFactor;
     private readonly float ratio = physics.RatioBetweenLinearAndAngularVelocity;
     private readonly float restitution = physics.CoefficientOfRestitution;
     private readonly float grip = 2 * physics.CoefficientOfSlidingFriction;
     private readonly float cushionSpin = balls.CushionSpinRatio;
-
-    /// <summary>The cloth turns sliding into rolling, and slows the ball.</summary>
-    public void ApplyFriction(BallMotions balls, int ball, float seconds)
-    {
-        var (velocityX, velocityY, spinX, spinY) = (balls.velocityX[ball], balls.velocityY[ball], balls.spinX[ball], balls.spinY[ball]);
-        var (slideX, slideY) = (velocityX + spinY * Radius, velocityY - spinX * Radius);
-        var slide = MathF.Sqrt(slideX * slideX + slideY * slideY);
-        var timeToRoll = slide * slideTime;
-        if (timeToRoll > ShortestSlide)
-        {
-            var loss = MathF.Min(timeToRoll, seconds) * slowingSlide / slide;
-            velocityX -= slideX * loss;
-            velocityY -= slideY * loss;
-            spinX += slideY * loss * (ratio / Radius);
-            spinY -= slideX * loss * (ratio / Radius);
-        }
-
-        if (seconds > timeToRoll)
-        {
-            var speed = MathF.Sqrt(velocityX * velocityX + velocityY * velocityY);
-            var kept = speed > 0 ? MathF.Max(0, 1 - (seconds - timeToRoll) * slowingRoll / speed) : 0;
-            velocityX *= kept;
-            velocityY *= kept;
-            spinX = velocityY / Radius;
-            spinY = -velocityX / Radius;
-        }
-
-        (balls.velocityX[ball], balls.velocityY[ball], balls.spinX[ball], balls.spinY[ball]) = (velocityX, velocityY, spinX, spinY);
-        var spinZ = balls.spinZ[ball];
-        balls.spinZ[ball] = spinZ > 0 ? MathF.Max(spinZ - slowingSpin * seconds, 0) : MathF.Min(spinZ + slowingSpin * seconds, 0);
-    }
 
     /// <summary>Two balls of one weight exchange how fast they come together, and lose nothing.</summary>
     public void Collide(BallMotions balls, int ballA, int ballB)
