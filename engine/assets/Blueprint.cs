@@ -23,7 +23,7 @@ public class Blueprint : RunaObject
     public SceneNode Create(SceneNode? parent = null) => Compose().Enter(parent);
 
     /// <summary>Makes a copy that sleeps until it enters a scene, so that one can add to it first.</summary>
-    public SceneNode Compose()
+    public virtual SceneNode Compose()
     {
         var node = compose();
         node.name = $"{name}(Clone)";
