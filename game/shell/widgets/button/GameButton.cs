@@ -3,15 +3,6 @@ namespace Rackmoor;
 /// <summary>A thick glossy button with a word on it.</summary>
 public static class GameButton
 {
-    private static readonly PerGame<Action?> Listeners = new(static () => null);
-
-    /// <summary>Any of the game's buttons was clicked: the place for its sound.</summary>
-    public static event Action? AnyClicked
-    {
-        add => Listeners.Value += value;
-        remove => Listeners.Value -= value;
-    }
-
     public static SceneNode Create(string text, Color color, Action? clicked = null, RectTransform? place = null)
     {
         place ??= Place.Centre(180, 76);
@@ -24,12 +15,12 @@ public static class GameButton
     internal static SceneNode Create(string name, SceneNode top, Color color, bool isRound, Action? clicked, RectTransform place)
     {
         var button = new Button();
-        button.Clicked += () => Listeners.Value?.Invoke();
         button.Clicked += clicked;
         return new SceneNode(name, place)
         {
             new Image(),
             button,
+            new ButtonBase(),
             new ButtonLook(color, isRound) { Top = top },
             top,
         };
