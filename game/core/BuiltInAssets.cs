@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>The assets with which every game starts. Each is found by its class.</summary>
 public sealed class BuiltInAssets
 {
-    public BootstrapSettings bootstrapSettings = new(new EventSystemBootstrap(), new StateMachine());
+    public BootstrapSettings bootstrapSettings = new(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService());
     public SimplePoolSettings simplePoolSettings = new();
     public StateIdentifiers stateIdentifiers = new();
 

@@ -1,0 +1,10 @@
+namespace Rackmoor;
+
+public class OpenPopupOnClickButton(PopupBlueprint targetPopup) : ButtonBase
+{
+    protected override void OnButtonClicked()
+    {
+        base.OnButtonClicked();
+        targetPopup.Open();
+    }
+}

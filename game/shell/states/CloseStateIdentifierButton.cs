@@ -1,0 +1,10 @@
+namespace Rackmoor;
+
+public class CloseStateIdentifierButton(StateIdentifier stateIdentifier) : ButtonBase
+{
+    protected override void OnButtonClicked()
+    {
+        base.OnButtonClicked();
+        stateIdentifier.Exit();
+    }
+}
