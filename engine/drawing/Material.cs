@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Runa;
 
 /// <summary>A shader with values for its parameters. Graphics that share one are drawn together.</summary>
-public sealed class Material(Shader shader) : RunaObject
+public sealed class Material(Shader shader) : RunaObject, IColored
 {
     /// <summary>With a sampler's name before it, the parameter that places its texture.</summary>
     internal const string TilingSuffix = "Tiling";

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Runa;
 
 /// <summary>Shows a mesh, each of its triangle lists in the material at the same place.</summary>
-public sealed class MeshRenderer : Renderer
+public sealed class MeshRenderer : Renderer, IColored
 {
     private Vertex[] corners = [];
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Runa;
 
 /// <summary>Shows a picture in the scene, its middle being the object's place. It is painted for the size that it has on the screen.</summary>
-public sealed class SpriteRenderer : Renderer
+public sealed class SpriteRenderer : Renderer, IColored
 {
     private readonly PictureView view = new();
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Runa;
 
 /// <summary>Shows the particles of the system on the same object to the cameras.</summary>
-public sealed class ParticleRenderer : Renderer
+public sealed class ParticleRenderer : Renderer, IColored
 {
     private readonly ParticleView view = new();
     private ParticleSystem? system;

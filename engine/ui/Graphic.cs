@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Runa;
 
 /// <summary>Something that shows in the interface, in its rectangle.</summary>
-public abstract class Graphic : SceneComponent
+public abstract class Graphic : SceneComponent, IColored
 {
     private Canvas? canvas;
 

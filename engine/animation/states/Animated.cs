@@ -20,8 +20,8 @@ public sealed class Animated
     /// <summary>The turn in the plane, in degrees.</summary>
     public static readonly Animated Angle = Of<Transform>("Angle", t => t.LocalAngle, (t, v) => t.LocalAngle = v);
 
-    /// <summary>The opacity of an image or a text.</summary>
-    public static readonly Animated Alpha = Of<Graphic>("Alpha", g => g.Color.A, (g, v) => g.Color = g.Color.WithAlpha(v));
+    /// <summary>The opacity of an image, a text, a sprite.</summary>
+    public static readonly Animated Alpha = Of<IColored>("Alpha", g => g.Color.A, (g, v) => g.Color = g.Color.WithAlpha(v));
 
     /// <summary>The opacity of all that lies below a <see cref="CanvasGroup"/>.</summary>
     public static readonly Animated GroupAlpha = Of<CanvasGroup>("Alpha", g => g.Alpha, (g, v) => g.Alpha = v);

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Runa;
 
 /// <summary>A ball seen from above. It shows its object's rotation about all three axes, so it can roll.</summary>
-public sealed class SphereRenderer : Renderer
+public sealed class SphereRenderer : Renderer, IColored
 {
     private readonly List<SphereLook> looks = [];
     private long frame;
