@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Text;
 using System.Text.Json;
 
@@ -9,7 +10,7 @@ namespace Runa;
 public sealed class Content
 {
     private readonly string folder;
-    private readonly Dictionary<string, AudioClip> clips = [];
+    private readonly ConcurrentDictionary<string, Lazy<AudioClip>> clips = [];
 
     internal Content(string folder) => this.folder = folder;
 
@@ -66,16 +67,13 @@ public sealed class Content
         }
     }
 
-    /// <summary>A sound, decoded once.</summary>
-    public AudioClip LoadClip(string address)
-    {
-        if (!clips.TryGetValue(address, out var clip))
-        {
-            using var stream = Open(address);
-            clip = clips[address] = OggReader.Read(stream, address);
-        }
+    /// <summary>A sound, decoded once. Long ones take a while: load them on a worker.</summary>
+    public AudioClip LoadClip(string address) => clips.GetOrAdd(address, static (key, content) => new(() => content.ReadClip(key)), this).Value;
 
-        return clip;
+    private AudioClip ReadClip(string address)
+    {
+        using var stream = Open(address);
+        return OggReader.Read(stream, address);
     }
 
     private string PathOf(string address)
