@@ -1,13 +1,23 @@
+using Korvelin.FetchableAssets;
 using Korvelin.Framework.Pooling;
+using Rackmoor.Highscores;
 
 namespace Rackmoor;
 
 /// <summary>The assets with which every game starts. Each is found by its class.</summary>
 public sealed class BuiltInAssets
 {
-    public BootstrapSettings bootstrapSettings = new(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService());
+    public BootstrapSettings bootstrapSettings = new(
+        new EventSystemBootstrap(),
+        new StateMachine(),
+        new PopupCacheService(),
+        new PlayerDataService(),
+        new WorldLayoutService(),
+        new LevelService(),
+        new HighscoreService());
     public SimplePoolSettings simplePoolSettings = new();
     public StateIdentifiers stateIdentifiers = new();
+    public FetchableBlueprints fetchableBlueprints = new();
 
     // No address is filled in while there are no servers: what would ask one goes on without an answer.
     public BuildEnvironmentRouter buildEnvironmentRouter = new()

@@ -1,0 +1,21 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+
+namespace Rackmoor;
+
+/// <summary>Reads the levels that a city names from their own files.</summary>
+internal sealed class LevelsByName : JsonConverter<LevelSettings[]>
+{
+    public override LevelSettings[] Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options) =>
+        [.. (JsonSerializer.Deserialize<string[]>(ref reader, options) ?? []).Select(Load)];
+
+    public override void Write(Utf8JsonWriter writer, LevelSettings[] value, JsonSerializerOptions options) =>
+        JsonSerializer.Serialize(writer, value.Select(level => level.name), options);
+
+    private static LevelSettings Load(string name)
+    {
+        var level = Application.Content.ReadJson<LevelSettings>($"levels/{name}.json");
+        level.name = name;
+        return level;
+    }
+}

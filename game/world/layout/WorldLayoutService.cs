@@ -1,0 +1,84 @@
+using Korvelin.FetchableAssets;
+
+namespace Rackmoor;
+
+/// <summary>Loads the world, numbers its levels and knows where in it the player stands.</summary>
+public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService>
+{
+    private readonly Dictionary<CityLayout, int> cityLayoutToUniqueId = [];
+
+    /// <summary>The folder or name under which worlds lie in the content.</summary>
+    public string worldLayoutAssetsLabel = "world";
+
+    /// <summary>The tour in which the player stands.</summary>
+    public TourLayoutVariable currentTourLayout = new();
+
+    public WorldLayoutVariable currentWorldLayout = new();
+
+    /// <summary>The world in play; null before it is loaded.</summary>
+    public WorldLayoutData? WorldLayoutData => currentWorldLayout.Value;
+
+    /// <summary>The highest level that the player has unlocked; null behind the world's end.</summary>
+    public LevelSettings? CurrentLevel => Find(Profile.MaximumUnlockedLevelIndex);
+
+    public LevelSettings? NextLevel => Find(Profile.MaximumUnlockedLevelIndex + 1);
+
+    private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
+
+    private static SagamapData Sagamap => PlayerDataService.Instance.PlayerData.Sagamap;
+
+    public override void Initialize()
+    {
+    }
+
+    public async Task LoadWorldLayoutAsync()
+    {
+        var loading = KVFetchables.LoadAssetsAsync<WorldLayoutData>(worldLayoutAssetsLabel);
+        if (await loading.Task is { } worlds && worlds.FirstOrDefault(world => world.IsAvailable) is { } chosen)
+        {
+            Enter(chosen);
+        }
+    }
+
+    internal void Enter(WorldLayoutData world)
+    {
+        AssignLevelNumbers(world);
+        var tour = world.FindTour(Sagamap.CurrentTourIdentifier) ?? world.Tours[0];
+        Sagamap.SetCurrentTourIdentifier(tour.name);
+        currentWorldLayout.Value = world;
+        currentTourLayout.Value = tour;
+    }
+
+    public bool TryGetLevelSettingsByLevelNumber(int levelNumber, out LevelSettings? settings)
+    {
+        settings = Find(levelNumber);
+        return settings is not null;
+    }
+
+    /// <summary>The city's place in the world, counted from 0; -1 for a city of no world.</summary>
+    public int GetCityId(CityLayout cityLayout) => cityLayoutToUniqueId.GetValueOrDefault(cityLayout, -1);
+
+    public bool IsFirstCityLevel(int levelNumber) => cityLayoutToUniqueId.Keys.Any(city => city.FirstLevelNumber == levelNumber);
+
+    public bool IsLevelLocked(int levelNumber) => Profile.MaximumUnlockedLevelIndex < levelNumber;
+
+    protected override void OnWake() => Application.Assets.LoadAll(this);
+
+    /// <summary>Levels have no numbers of their own: their order in the world gives them.</summary>
+    private void AssignLevelNumbers(WorldLayoutData world)
+    {
+        cityLayoutToUniqueId.Clear();
+        var levelNumber = 0;
+        foreach (var city in world.Tours.SelectMany(tour => tour.Cities))
+        {
+            cityLayoutToUniqueId[city] = cityLayoutToUniqueId.Count;
+            foreach (var level in city.Levels)
+            {
+                level.LevelNumber = levelNumber++;
+            }
+        }
+    }
+
+    private LevelSettings? Find(int levelNumber) =>
+        WorldLayoutData?.GetLevel(levelNumber) is { } level && level.LevelNumber == levelNumber ? level : null;
+}

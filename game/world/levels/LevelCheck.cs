@@ -1,0 +1,73 @@
+using System.Numerics;
+using static Rackmoor.RulesDatabase;
+
+namespace Rackmoor;
+
+/// <summary>Finds what would spoil a level: a goal that can't be won, balls that lie where none can.</summary>
+public sealed class LevelCheck(LevelSettings settings, LevelLayout layout)
+{
+    private readonly List<string> faults = [];
+
+    /// <summary>Sentences for the designer; none for a good level.</summary>
+    public IReadOnlyList<string> FindFaults()
+    {
+        if (settings.RulesetIndexer is { } rules)
+        {
+            CheckGoal(rules);
+            Demand(rules.SpawnerRule != BallSpawnRuleId.Off == layout.Balls.Any(ball => ball.SpawnBall), "a rule for late balls and late balls need each other");
+        }
+        else
+        {
+            faults.Add("it has no rules");
+        }
+
+        CheckScores();
+        CheckPlaces();
+        return faults;
+    }
+
+    private void CheckGoal(RulesetIndexer rules)
+    {
+        var targets = rules.TargetBallsRule == TargetBallsRuleId.On;
+        var sequence = rules.SequenceRule == BallSequenceRuleId.On;
+
+        // Balls potted out of order only come back while the order alone is the goal.
+        Demand(!(targets && sequence), "marked balls and an order can't both be the goal");
+        Demand(targets == layout.Balls.Any(ball => ball.IsTarget), "marked balls and the rule for them need each other");
+        Demand(sequence == layout.Balls.Any(ball => ball.UseBallSequence), "an order of balls and the rule for it need each other");
+        Demand(layout.Balls.Count > 0, "there is no ball to pot");
+    }
+
+    private void CheckScores()
+    {
+        var scores = settings.ScoreProgression;
+        Demand(scores is [> 0, _, _] && scores[0] < scores[1] && scores[1] < scores[2], "it needs three rising scores for its stars");
+    }
+
+    private void CheckPlaces()
+    {
+        // Late balls find room when they enter.
+        Vector2[] places = [layout.CueBall, .. layout.Balls.Where(ball => !ball.SpawnBall).Select(ball => ball.At)];
+        var balls = new BallMotions(places.Length);
+        for (var i = 0; i < places.Length; i++)
+        {
+            var ball = balls[i];
+            ball.Position = places[i];
+            ball.Phase = BallPhase.InPlay;
+        }
+
+        var placement = new BallPlacement(TableDesign.Load(layout.Table).Cut(), balls);
+        for (var i = 0; i < places.Length; i++)
+        {
+            Demand(placement.IsLegalSpot(i, places[i]), $"the ball at {places[i].X}, {places[i].Y} has no room there");
+        }
+    }
+
+    private void Demand(bool holds, string otherwise)
+    {
+        if (!holds)
+        {
+            faults.Add(otherwise);
+        }
+    }
+}

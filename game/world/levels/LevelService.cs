@@ -1,0 +1,35 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>What the game knows of levels beyond their settings.</summary>
+public sealed class LevelService : BootstrapServiceBase<LevelService>
+{
+    public LevelResult lastLevelPlayedResult = new();
+
+    public ClassicTablesAbTestEntityObserver classicTablesAbTestEntityObserver = new() { entityKey = "default" };
+
+    public LevelResult LastLevelPlayedResult => lastLevelPlayedResult;
+
+    public override void Initialize()
+    {
+    }
+
+    /// <param name="levelNumber">Counts from 0.</param>
+    public LevelDifficulty GetLevelDifficulty(int levelNumber) =>
+        ConfigurationService.Get<LevelDifficultySettings>().TryGetValue(levelNumber + 1, out var setting)
+        && Enum.TryParse<LevelDifficulty>(setting.LevelDifficulty.Replace(" ", ""), out var difficulty)
+            ? difficulty
+            : LevelDifficulty.Normal;
+
+    public bool ShouldUseClassicTables() => classicTablesAbTestEntityObserver.Entity.Enabled;
+
+    protected override void OnWake() => Application.Assets.LoadAll(this);
+}
+
+public enum LevelDifficulty
+{
+    Normal,
+    Hard,
+    VeryHard,
+}

@@ -1,0 +1,98 @@
+using System.Collections;
+using System.Text.Json.Serialization;
+using Korvelin.FetchableAssets;
+
+namespace Rackmoor;
+
+/// <summary>
+/// A level as the designer sets it: a file of content/levels, named as the level. Table and balls lie beside it in the level's
+/// <see cref="LevelLayout"/>.
+/// </summary>
+public sealed class LevelSettings : DataAsset
+{
+    private RulesetIndexer? rulesetIndexer;
+
+    /// <summary>Which rules apply. The rule for turns follows <see cref="TurnConstraints"/>.</summary>
+    [JsonPropertyName("rules")]
+    public RulesetIndexer? RulesetIndexer
+    {
+        get
+        {
+            UpdateRulesetIndexer();
+            return rulesetIndexer;
+        }
+
+        init => rulesetIndexer = value;
+    }
+
+    /// <summary>In degrees.</summary>
+    public float InitialCueAngle { get; init; }
+
+    /// <summary>How many turns the player has; 0 for as many as he likes.</summary>
+    public int TurnConstraints { get; set; } = 1;
+
+    /// <summary>The score that each star takes.</summary>
+    public int[] ScoreProgression { get; init; } = [1000, 4500, 10000];
+
+    /// <summary>What entering costs: transactions of the catalogue.</summary>
+    public string[] EnterTransactions { get; init; } = [];
+
+    public LevelLeague League { get; init; } = LevelLeague.Standard;
+
+    /// <summary>Moves each ball by a hair, so that no two breaks are alike.</summary>
+    public bool RandomBallPlacement { get; init; } = true;
+
+    public bool IsManualScoreProgression { get; init; }
+
+    /// <summary>Counts from 0 through the whole world, which numbers its levels when it is loaded.</summary>
+    [JsonIgnore]
+    public int LevelNumber { get; set; }
+
+    /// <summary>The number that the player sees.</summary>
+    [JsonIgnore]
+    public string Name => $"{LevelNumber + 1}";
+
+    /// <summary>The key of the level's <see cref="LevelLayout"/>.</summary>
+    public string LayoutName => $"{name} Layout";
+
+    public void Setup(RulesetIndexer indexer)
+    {
+        rulesetIndexer = indexer;
+        UpdateRulesetIndexer();
+    }
+
+    public void UpdateRulesetIndexer() => rulesetIndexer?.TurnRule =
+        TurnConstraints == 0 ? RulesDatabase.TurnDurationRuleId.Unlimited : RulesDatabase.TurnDurationRuleId.Fixed;
+
+    /// <summary>Levels are free until there is a catalogue with prices.</summary>
+    public long CoinEntryCost() => 0;
+
+    /// <summary>How many balls the player has to pot.</summary>
+    public int GetBallsToPot(LevelLayout levelLayout) => RulesetIndexer?.TargetBallsRule == RulesDatabase.TargetBallsRuleId.On
+        ? GetTargetBallsToPot(levelLayout)
+        : GetSequenceBallsToPot(this, levelLayout);
+
+    public int GetTargetBallsToPot(LevelLayout levelLayout) => levelLayout.Balls.Count(ball => ball.IsTarget);
+
+    /// <summary>With an order only the balls that have a place in it count.</summary>
+    public int GetSequenceBallsToPot(LevelSettings levelSettings, LevelLayout levelLayout) =>
+        levelSettings.RulesetIndexer?.SequenceRule == RulesDatabase.BallSequenceRuleId.On
+            ? levelLayout.Balls.Count(ball => ball.UseBallSequence)
+            : levelLayout.Balls.Count;
+
+    /// <param name="onLoadComplete">Gets null when the layout can't be loaded.</param>
+    public IEnumerator LoadLayoutRoutine(Action<LevelLayout?>? onLoadComplete)
+    {
+        var loading = KVFetchables.LoadAssetAsync<LevelLayout>(LayoutName);
+        yield return loading;
+        onLoadComplete?.Invoke(loading.Result);
+        KVFetchables.Release(loading);
+    }
+}
+
+public enum LevelLeague
+{
+    None,
+    Standard,
+    Professional,
+}

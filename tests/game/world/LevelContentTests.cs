@@ -1,0 +1,65 @@
+using System.Text.Json;
+using Korvelin.Core;
+using Rackmoor;
+
+namespace Tests;
+
+/// <summary>Every level that ships can be played.</summary>
+public sealed class LevelContentTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public LevelContentTests()
+    {
+        game.Open(new PlayerDataService(), new WorldLayoutService());
+        WorldLayoutService.Instance.LoadWorldLayoutAsync();
+        game.StepUntil(() => WorldLayoutService.Instance.WorldLayoutData is not null);
+    }
+
+    private static IEnumerable<LevelSettings> Levels =>
+        WorldLayoutService.Instance.WorldLayoutData!.Tours.SelectMany(tour => tour.Cities).SelectMany(city => city.Levels);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void EveryLevelOfTheWorldIsSound()
+    {
+        // The other tables are being drawn.
+        var faults = Levels.Where(level => Application.Content.Exists($"tables/{LoadLayout(level).Table}.json")).SelectMany(level => new LevelCheck(level, LoadLayout(level)).FindFaults().Select(fault => $"{level.name}: {fault}"));
+
+        Assert.Empty(faults);
+    }
+
+    [Fact]
+    public void EveryLevelFileBelongsToTheWorldOnce()
+    {
+        var files = Application.Content.List("levels").Select(Path.GetFileNameWithoutExtension).Order(StringComparer.Ordinal);
+
+        Assert.Equal(files, Levels.SelectMany(level => new[] { level.name, level.LayoutName }).Order(StringComparer.Ordinal));
+    }
+
+    /// <summary>Faults that once written would only show in play.</summary>
+    [Theory]
+    [InlineData("marked balls and an order", """{ "rules": { "targetBallsRule": "On", "sequenceRule": "On" } }""", """{ "number": 1, "at": [0, 0], "isTarget": true, "sequence": 1 }""")]
+    [InlineData("an order of balls", """{ "rules": { "sequenceRule": "On" } }""", """{ "number": 1, "at": [0, 0] }""")]
+    [InlineData("a rule for late balls", """{ "rules": { } }""", """{ "number": 1, "at": [0, 0], "spawnAt": 2 }""")]
+    [InlineData("it needs three rising scores", """{ "rules": { }, "scoreProgression": [500, 400, 900] }""", """{ "number": 1, "at": [0, 0] }""")]
+    [InlineData("the ball at -125, 0", """{ "rules": { } }""", """{ "number": 1, "at": [-125, 0] }""")]
+    [InlineData("the ball at 0, 200", """{ "rules": { } }""", """{ "number": 1, "at": [0, 200] }""")]
+    [InlineData("the ball at -54, 0", """{ "rules": { } }""", """{ "number": 1, "at": [-54, 0] }""")]
+    public void ABadLevelIsFound(string fault, string settings, string ball)
+    {
+        var level = JsonSerializer.Deserialize<LevelSettings>(settings, ContentJson.Options)!;
+        var layout = JsonSerializer.Deserialize<LevelLayout>($$"""{ "table": "standard", "cueBall": [-60, 0], "balls": [{{ball}}] }""", ContentJson.Options)!;
+
+        Assert.Contains(new LevelCheck(level, layout).FindFaults(), found => found.StartsWith(fault, StringComparison.Ordinal));
+    }
+
+    private LevelLayout LoadLayout(LevelSettings level)
+    {
+        LevelLayout? layout = null;
+        ResumableSurrogate.StartResumable(level.LoadLayoutRoutine(loaded => layout = loaded));
+        game.StepUntil(() => layout is not null);
+        return layout!;
+    }
+}
