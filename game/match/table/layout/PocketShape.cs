@@ -32,8 +32,13 @@ public sealed class PocketShape
     /// <summary>How far before the middle of the hole the catching point lies.</summary>
     public float CatchDistance { get; init; } = 5;
 
-    /// <summary>Cushions within this distance of the hole's middle are the pocket's jaws.</summary>
+    /// <summary>
+    /// Cushions with an end within this circle are the pocket's jaws. It holds all of the hole but the corners of its mouth.
+    /// </summary>
     public float JawRadius { get; init; } = 10;
+
+    /// <summary>How far behind the middle of the hole that circle's middle lies.</summary>
+    public float JawDistance { get; init; }
 
     /// <summary>How far behind the hole the point lies to which a caught ball rolls.</summary>
     public float PullDistance { get; init; } = 60;
@@ -61,7 +66,7 @@ public sealed class PocketShape
     public Pocket CreatePocket(CushionCut cut)
     {
         var catchingPoint = cut.ToTable(new(0, -CatchDistance));
-        return new(catchingPoint, [catchingPoint], CatchRadius, cut.ToTable(new(0, PullDistance)), cut.BorderPoints, JawRadius, cut.Position);
+        return new(catchingPoint, [catchingPoint], CatchRadius, cut.ToTable(new(0, PullDistance)), cut.BorderPoints, JawRadius, cut.ToTable(new(0, JawDistance)));
     }
 }
 

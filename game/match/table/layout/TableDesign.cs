@@ -22,11 +22,15 @@ public sealed class TableDesign
     }
 
     /// <summary>Cuts the pocket mouths out of the cushions.</summary>
-    public TableModel Cut()
+    public TableModel Cut() => Cut(out _);
+
+    /// <param name="cuts">The shapes that were cut out, one for each pocket.</param>
+    internal TableModel Cut(out IReadOnlyList<CushionCut> cuts)
     {
-        var cuts = Pockets.Select(pocket => ShapeOf(pocket).CreateCut(pocket.At, pocket.Turn)).ToArray();
-        var cushions = CushionCut.CutAll(Cushions.Select(cushion => cushion.Points), cuts);
-        return new(cushions, [.. Pockets.Select((pocket, i) => ShapeOf(pocket).CreatePocket(cuts[i]))]);
+        var made = Pockets.Select(pocket => ShapeOf(pocket).CreateCut(pocket.At, pocket.Turn)).ToArray();
+        var cushions = CushionCut.CutAll(Cushions.Select(cushion => cushion.Points), made);
+        cuts = made;
+        return new(cushions, [.. Pockets.Select((pocket, i) => ShapeOf(pocket).CreatePocket(made[i]))]);
     }
 
     public PocketShape ShapeOf(PocketDesign pocket) => PocketShapes[pocket.Shape];

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Tests;
+
+public sealed class TableCheckTests
+{
+    private static readonly Vector2[] Rails = StandardTable.Design.Cushions[0].Points;
+    private static readonly Vector2[] Island = [new(-14, 14), new(-14, -14), new(14, -14), new(14, 14)];
+
+    [Fact]
+    public void ASoundTableHasNoFaults()
+    {
+        Assert.Empty(FindFaults());
+        Assert.Empty(FindFaults(islands: Island));
+    }
+
+    [Fact]
+    public void EveryFaultOfACushionIsNamed()
+    {
+        Assert.Equal(["cushion \"rails\" has to run clockwise"], FindFaults([.. Rails.Reverse()]));
+        Assert.Equal(["cushion \"island\" has to run counter-clockwise, as an island"], FindFaults(islands: [.. Island.Reverse()]));
+        Assert.Equal(["cushion \"rails\" crosses itself"], FindFaults([new(-50, 50), new(50, 50), new(-50, -50), new(50, -50)]));
+        Assert.Contains("pocket \"top left\" lies where a cushion begins: begin it in the middle of a rail", FindFaults([.. Rails[6..], .. Rails[..6]]));
+        Assert.Contains("pocket \"top\" has no point of a cushion in its mouth", FindFaults([Rails[0], .. Rails[2..]]));
+    }
+
+    [Fact]
+    public void EveryFaultOfAPocketIsNamed()
+    {
+        Assert.Contains("no ball gets through", FaultOf(throat: 2));
+        Assert.Contains("not far enough behind", FaultOf(pull: -1));
+        Assert.Contains("no room", FaultOf(catching: 5.2f));
+        Assert.Contains("jaw circle", FaultOf(jaws: 16));
+        Assert.Contains("exactly at a corner", FaultOf(HoleForm.Circle));
+
+        static string FaultOf(HoleForm form = HoleForm.Keyhole, float throat = 10, float pull = 60, float catching = 4, float jaws = 10)
+        {
+            var at = form == HoleForm.Circle ? new Vector2(127, 63.5f) : new(131, 67.5f);
+            var shape = new PocketShape { Type = PocketType.CornerPocket, Form = form, Radius = 9, ThroatWidth = throat, ThroatAngle = throat, ThroatLength = 24, PullDistance = pull, CatchRadius = catching, JawRadius = jaws };
+            return Assert.Single(new TableCheck(new() { Cushions = [new("rails", Rails)], PocketShapes = new() { ["odd"] = shape }, Pockets = [new("top right", "odd", at, form == HoleForm.Circle ? 0 : -45)] }).FindFaults());
+        }
+    }
+
+    [Fact]
+    public void ATableThatCantBePlayedIsRefusedWithItsFile()
+    {
+        var design = StandardTable.Design;
+        var doubled = new TableDesign { Cushions = design.Cushions, PocketShapes = design.PocketShapes, Pockets = [.. design.Pockets, design.Pockets[0], design.Pockets[1] with { Name = "odd", Shape = "star" }] };
+
+        Assert.Equal(["more than one pocket is called \"top right\"", "pocket \"odd\" has the unknown shape \"star\""], new TableCheck(doubled).FindFaults());
+    }
+
+    [Fact]
+    public void EveryFaultOfTheBallsIsNamed()
+    {
+        var table = StandardTable.Cut();
+        BallDesign cue = new("cue", BallType.Cue, new(-60, 0)), one = new("one", BallType.Solid, new(60, 0));
+
+        Assert.Empty(BallDesign.FindFaults([cue, one], table));
+        Assert.Equal(["there are 2 cue balls, not one"], BallDesign.FindFaults([cue, one with { Type = BallType.Cue }], table));
+        Assert.Equal(["more than one ball is called \"one\""], BallDesign.FindFaults([cue, one, one with { Position = Vector2.Zero }], table));
+        Assert.Equal(["ball \"one\" is not free of cushions, pockets and other balls"], BallDesign.FindFaults([cue, one with { Position = new(60, 61) }], table));
+    }
+
+    private static IReadOnlyList<string> FindFaults(Vector2[]? rails = null, Vector2[]? islands = null)
+    {
+        var design = StandardTable.Design;
+        CushionDesign[] cushions = islands is null ? [new("rails", rails ?? Rails)] : [new("rails", rails ?? Rails), new("island", islands)];
+        return new TableCheck(new() { Cushions = cushions, PocketShapes = design.PocketShapes, Pockets = design.Pockets }).FindFaults();
+    }
+}
