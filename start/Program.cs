@@ -7,5 +7,7 @@ return args switch
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "frames", .. var rest] => FramesBench.Run(rest),
     ["bench", "scene", .. var rest] => SceneBench.Run(rest),
+    ["bench", "physics"] => PhysicsBench.Run(),
+    ["bench", "soak"] => SoakBench.Run(),
     _ => Usage.Show(),
 };
