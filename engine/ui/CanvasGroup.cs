@@ -4,6 +4,7 @@ namespace Runa;
 public sealed class CanvasGroup : SceneComponent
 {
     private bool isInteractable = true;
+    private bool locksControls;
 
     public float Alpha { get; set; } = 1;
 
@@ -16,6 +17,20 @@ public sealed class CanvasGroup : SceneComponent
             if (isInteractable != value)
             {
                 isInteractable = value;
+                TellControls();
+            }
+        }
+    }
+
+    /// <summary>On: the controls below can't be used, but look as ever: for while something covers them, say.</summary>
+    public bool LocksControls
+    {
+        get => locksControls;
+        set
+        {
+            if (locksControls != value)
+            {
+                locksControls = value;
                 TellControls();
             }
         }

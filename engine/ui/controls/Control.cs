@@ -33,25 +33,13 @@ public abstract class Control : SceneComponent, IPointerDown, IPointerUp, IPoint
     }
 
     /// <summary>The player can use it now.</summary>
-    public bool IsOperable => IsActiveAndEnabled && IsSwitchedOn;
+    public bool IsOperable => IsActiveAndEnabled && IsSwitchedOn && !IsLocked;
 
     public ControlState State { get; private set; }
 
-    private bool IsSwitchedOn
-    {
-        get
-        {
-            for (var node = isInteractable ? Node : null; node is not null; node = node.Parent)
-            {
-                if (node.GetComponent<CanvasGroup>() is { Enabled: true, Interactable: false })
-                {
-                    return false;
-                }
-            }
+    private bool IsSwitchedOn => isInteractable && !IsInGroup(static group => !group.Interactable);
 
-            return isInteractable;
-        }
-    }
+    private bool IsLocked => IsInGroup(static group => group.LocksControls);
 
     public virtual void OnPointerDown(PointerEvent pointer) => SetPressed(pointer, true);
 
@@ -101,6 +89,19 @@ public abstract class Control : SceneComponent, IPointerDown, IPointerUp, IPoint
         }
     }
 
+    private bool IsInGroup(Func<CanvasGroup, bool> thatDoes)
+    {
+        for (var node = Node; node is not null; node = node.Parent)
+        {
+            if (node.GetComponent<CanvasGroup>() is { Enabled: true } group && thatDoes(group))
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
     private ControlState FindState()
     {
         if (!IsSwitchedOn)
@@ -108,7 +109,7 @@ public abstract class Control : SceneComponent, IPointerDown, IPointerUp, IPoint
             return ControlState.Disabled;
         }
 
-        if (isUnderPointer)
+        if (isUnderPointer && !IsLocked)
         {
             return isPressed ? ControlState.Pressed : ControlState.Highlighted;
         }
