@@ -74,6 +74,13 @@ public sealed class HeadlessGame : IDisposable
         }
     }
 
+    /// <summary>Starts the whole game, with all its services, in an empty scene.</summary>
+    public void OpenWhole()
+    {
+        Application.Scenes.Register(new("Test", () => []));
+        GameStart.Run("Test", new());
+    }
+
     public void Step(int frames = 1)
     {
         for (var i = 0; i < frames; i++)

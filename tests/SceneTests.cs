@@ -12,7 +12,7 @@ public sealed class SceneTests
     public void EveryStepHolds(string name)
     {
         using var game = new HeadlessGame();
-        game.Open();
+        game.OpenWhole();
         var scene = AllScenes.Create(name);
         scene.Open();
         game.Step();

@@ -3,7 +3,7 @@ using Runa;
 
 namespace Rackmoor.Start;
 
-/// <summary>The test scenes as scenes of the game: each opens by its name, and Esc leads back to the list.</summary>
+/// <summary>The test scenes as scenes of the game: each opens by its name, and Esc or F1 leads back to the list.</summary>
 internal static class SceneBook
 {
     public const string List = "Scenes";

@@ -25,7 +25,8 @@ internal sealed class StepBar(TestScene scene, Label label) : SceneComponent
 
     protected override void OnUpdate()
     {
-        if (Application.Input.WentBack)
+        // Esc is the scene's own as long as it has anything open.
+        if (Application.Input.WentDown(KeyCode.F1) || (Application.Input.WentBack && StateMachine.Instance.OpenStates.Count == 0))
         {
             SceneBook.Open(SceneBook.List);
         }
