@@ -11,6 +11,7 @@ public sealed class BuiltInAssets
         new EventSystemBootstrap(),
         new StateMachine(),
         new PopupCacheService(),
+        new BlackOverlayService(),
         new PlayerDataService(),
         new WorldLayoutService(),
         new LevelService(),

@@ -19,6 +19,9 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
     /// <summary>For a popup that is drawn by a camera: the one that shows the interface.</summary>
     public CameraVariable? mainCamera;
 
+    /// <summary>What grows into place when the popup opens.</summary>
+    public Transform? content;
+
     private readonly object inputPause = new();
     private Routine? disableInput;
     private bool isOpen;
@@ -37,7 +40,17 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
 
     private bool IsBound => StateIdentifier.StateSceneNode == Node;
 
-    public virtual void ShowPopup() => ShowPopup(null, FadeDuration);
+    public virtual void ShowPopup()
+    {
+        if (!isOpen && content is not null)
+        {
+            content.KillTweens();
+            content.LocalScale = new(0.9f);
+            content.ScaleTo(1, 2 * FadeDuration).WithEase(Ease.OutBack);
+        }
+
+        ShowPopup(null, FadeDuration);
+    }
 
     public virtual void ClosePopup() => ClosePopup(null, FadeDuration);
 

@@ -5,12 +5,15 @@ public static class PopupScreen
 {
     public static SceneNode Create(Popup popup, params ReadOnlySpan<SceneNode> content)
     {
-        var screen = new SceneNode(popup.GetType().Name, Place.Fill()) { new Canvas(), new KVCanvasScaler(), new CanvasGroup(), popup, Dimmer.Create() };
+        var sheet = new SceneNode("Content", Place.Fill());
         foreach (var node in content)
         {
-            screen.Add(node);
+            sheet.Add(node);
         }
 
-        return screen;
+        popup.content = sheet.Transform;
+        var dimmer = Dimmer.Create();
+        dimmer.Add(new PopupDimmer());
+        return new SceneNode(popup.GetType().Name, Place.Fill()) { new Canvas(), new KVCanvasScaler(), new CanvasGroup(), popup, dimmer, sheet };
     }
 }

@@ -1,8 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>
-/// Switches off the controls below its object as long as anybody asks for it. Their own switches stay as they are.
-/// </summary>
+/// <summary>Keeps the player off the controls below its object as long as anybody asks for it.</summary>
 public sealed class InputLock : SceneComponent
 {
     private readonly HashSet<object> reasons = [];
@@ -18,6 +16,6 @@ public sealed class InputLock : SceneComponent
     private void Set(object reason, bool isLocked)
     {
         _ = isLocked ? reasons.Add(reason) : reasons.Remove(reason);
-        this.GetOrAddComponent<CanvasGroup>().Interactable = reasons.Count == 0;
+        this.GetOrAddComponent<CanvasGroup>().LocksControls = reasons.Count > 0;
     }
 }

@@ -85,7 +85,8 @@ public sealed partial class StateMachine
 
     void IOnUpdate.OnUpdate()
     {
-        if (Application.Input.WentBack)
+        // Nobody sees what Esc would do behind a black screen.
+        if (Application.Input.WentBack && BlackOverlayService.Instance is not { IsBlockingInput: true })
         {
             OnUserPressEscape();
         }

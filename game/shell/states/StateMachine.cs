@@ -125,7 +125,10 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
         Application.Scenes.Loaded -= OnSceneLoaded;
         Application.Scenes.Unloaded -= OnSceneUnloaded;
         Application.Scenes.ActiveChanged -= OnActiveSceneChanged;
-        SceneComponentEvents.Instance?.UnsubscribeToUpdateLoop(this);
+        if (!ApplicationEvents.IsQuitting)
+        {
+            SceneComponentEvents.Instance?.UnsubscribeToUpdateLoop(this);
+        }
     }
 
     /// <summary>The same entry goes on: the state was not left, nor left and entered anew.</summary>

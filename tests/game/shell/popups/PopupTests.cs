@@ -156,7 +156,7 @@ public sealed class PopupTests : IDisposable
         template.Open();
         game.Pass(0.3);
 
-        var cross = Popup.GetInstance(template)!.Node.FindChild("Cross")!;
+        var cross = Popup.GetInstance(template)!.content!.Node.FindChild("Cross")!;
         Player.Click(cross);
         game.Step();
         Assert.False(Popup.IsOpen(template));
@@ -176,7 +176,7 @@ public sealed class PopupTests : IDisposable
     public void AButtonSwitchedOffOnPurposeStaysOff()
     {
         var template = Template("popup");
-        Popup.Open(template, popup => popup.Node.FindChild("Cross")!.GetComponent<Button>()!.Interactable = false);
+        Popup.Open(template, popup => popup.content!.Node.FindChild("Cross")!.GetComponent<Button>()!.Interactable = false);
         game.Pass(0.3);
         Assert.False(IsOperable(template));
     }
@@ -238,7 +238,7 @@ public sealed class PopupTests : IDisposable
         };
 
     private static bool IsOperable(PopupBlueprint<Popup> template) =>
-        Popup.GetInstance(template)!.Node.FindChild("Cross")!.GetComponent<Button>()!.IsOperable;
+        Popup.GetInstance(template)!.content!.Node.FindChild("Cross")!.GetComponent<Button>()!.IsOperable;
 
     private static int OrderOf(PopupBlueprint<Popup> template) => Popup.GetInstance(template)!.GetComponent<Canvas>()!.SortingOrder;
 

@@ -1,0 +1,67 @@
+namespace Rackmoor;
+
+/// <summary>A note that slides in at the lower edge during a match, stays for a while and is gone. Each one shows one message.</summary>
+public sealed class FootnoteNotification : SceneComponent
+{
+    private const float Height = 104;
+    private const float Margin = 50;
+
+    public float notificationDuration = 4;
+    public float motionDuration = 0.2f;
+    public float initialDelay = 0.5f;
+
+    private readonly Label label = new() { Style = TextStyles.Counter with { Size = 32 }, MinSize = 20 };
+    private Action? onCompleteCallBack;
+
+    /// <summary>Makes one that waits below the edge.</summary>
+    /// <param name="parent">Anything as wide as the screen, on a canvas.</param>
+    public static FootnoteNotification Create(SceneNode parent)
+    {
+        var note = new FootnoteNotification();
+        new SceneNode("Footnote", Place.At(0.5f, 0, 0, Height, y: -Height))
+        {
+            note,
+            new SceneNode("Plate", Place.Fill(bottom: 24)) { new Image { Picture = new GlassPlate(), IsHitTarget = false } },
+            new SceneNode("Text", Place.Fill(Margin, 24, Margin)) { note.label },
+        }.Enter(parent);
+        return note;
+    }
+
+    /// <summary>Once the player is out of turns, notes only disturb: then none comes.</summary>
+    public void TriggerNotification(string message, Action? onNotificationComplete = null)
+    {
+        if (StateIdentifier.OutOfTurnsState.IsOpen())
+        {
+            Node.Destroy();
+            return;
+        }
+
+        onCompleteCallBack = onNotificationComplete;
+        StateMachine.SubscribeToStateEntered(StateIdentifier.OutOfTurnsState, Dismiss);
+        label.Text = message;
+        Node.Rect.SizeDelta = new(Math.Min(label.PreferredWidth + 2 * Margin, Node.Parent!.Rect.Rect.Width - Margin), Height);
+        Application.Tweens.Kill(this);
+        new Sequence()
+            .Wait(initialDelay)
+            .Append(Node.Rect.AnchoredMoveToY(0, motionDuration).WithEase(Ease.OutQuad))
+            .Wait(notificationDuration)
+            .Append(SlideDown())
+            .WithId(this).LinkedTo(this).Then(OnComplete);
+    }
+
+    protected override void OnDestroy() => StateMachine.UnsubscribeToStateEnter(StateIdentifier.OutOfTurnsState, Dismiss);
+
+    private Tween SlideDown() => Node.Rect.AnchoredMoveToY(-Height, motionDuration).WithEase(Ease.InQuad);
+
+    private void Dismiss(StateIdentifier state)
+    {
+        Application.Tweens.Kill(this);
+        SlideDown().WithId(this).Then(OnComplete);
+    }
+
+    private void OnComplete()
+    {
+        onCompleteCallBack?.Invoke();
+        Node.Destroy();
+    }
+}

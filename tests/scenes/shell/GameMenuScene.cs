@@ -1,0 +1,40 @@
+using Korvelin.Core;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>The menu of a match: Esc opens and closes it.</summary>
+public sealed class GameMenuScene : TestScene
+{
+    protected override void Build()
+    {
+        var restarts = 0;
+        var menu = InGameMenuPopup.CreateBlueprint(new Restart(() => restarts++));
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        Add(IconButton.Create(Glyphs.Pause, ButtonColor.Blue, menu.Open, Place.At(1, 0, 84, 84, -42, 32)));
+        StateIdentifier.GameplayState.Enter();
+        StateMachine.SubscribeToStateEvent(StateIdentifier.GameplayState, StateEventType.OnUserPressedEscape, _ => menu.Open());
+
+        Do("press Esc", () => Player.Tap(KeyCode.Escape));
+        Until("the menu has slid in", IsReady);
+        Do("press Esc again", () => Player.Tap(KeyCode.Escape));
+        Until("it is gone", () => !menu.StateIdentifier.IsOpen());
+        Do("press Esc once more", () => Player.Tap(KeyCode.Escape));
+        Until("it is there again", IsReady);
+        Do("click restart", () => Player.Click(Find("RESTART")));
+        Until("it is gone again", () => !menu.StateIdentifier.IsOpen());
+        Check("the level was restarted once", () => restarts == 1);
+        Do("open it with Esc", () => Player.Tap(KeyCode.Escape));
+        Until("it stands still", IsReady);
+
+        SceneNode Find(string button) =>
+            Popup.GetInstance(menu)!.Node.GetComponentsInChildren<Button>().First(found => found.Node.name == button).Node;
+
+        bool IsReady() => Popup.IsOpen(menu) && Find("RESTART") is var button
+            && MathF.Abs(Player.CentreOf(button).X - Application.Screen.Width / 2) < 1 && button.GetComponent<Button>()!.IsOperable;
+    }
+
+    private sealed class Restart(Action action) : Command
+    {
+        public override void Execute() => action();
+    }
+}
