@@ -35,6 +35,7 @@ public class Transform
         get => localRotation;
         set
         {
+            Finite.Require(new Vector4(value.X, value.Y, value.Z, value.W), nameof(LocalRotation), this);
             if (localRotation != value)
             {
                 localRotation = value;
