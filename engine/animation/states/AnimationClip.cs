@@ -59,7 +59,3 @@ public sealed class AnimationClip : IEnumerable
 
     IEnumerator IEnumerable.GetEnumerator() => tracks.GetEnumerator();
 }
-
-internal readonly record struct ClipTrack(string Path, Animated Number, AnimationCurve Curve);
-
-internal readonly record struct ClipEvent(float Time, string Name);

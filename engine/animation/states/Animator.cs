@@ -27,8 +27,8 @@ public sealed class Animator : EventReceiver, IEnumerable
         }
     } = 1;
 
-    /// <summary>Goes on where it was after it was switched off; else it begins again in its first state.</summary>
-    public bool KeepsStateWhileDisabled { get; set; }
+    /// <summary>Goes on where it was after its object was switched off; else it begins again in its first state.</summary>
+    public bool KeepsStateWhileInactive { get; set; }
 
     /// <summary>The first one holds the states that were added to the animator itself.</summary>
     public IReadOnlyList<AnimationLayer> Layers => layers;
@@ -135,7 +135,7 @@ public sealed class Animator : EventReceiver, IEnumerable
 
     protected internal override void OnDisable()
     {
-        if (!KeepsStateWhileDisabled)
+        if (!KeepsStateWhileInactive && !Node.IsActiveInScene)
         {
             layers.ForEach(layer => layer.Leave(this));
         }

@@ -72,15 +72,9 @@ internal sealed class Pose(SceneNode root)
         }
     }
 
-    private Slot[] SlotsOf(AnimationClip clip)
-    {
-        if (!slotsOfClips.TryGetValue(clip, out var found))
-        {
-            found = slotsOfClips[clip] = [.. clip.Tracks.Select(track => SlotOf(clip, track))];
-        }
+    private Slot[] SlotsOf(AnimationClip clip) => slotsOfClips.TryGetValue(clip, out var found) ? found : slotsOfClips[clip] = Bind(clip);
 
-        return found;
-    }
+    private Slot[] Bind(AnimationClip clip) => [.. clip.Tracks.Select(track => SlotOf(clip, track))];
 
     private Slot SlotOf(AnimationClip clip, ClipTrack track)
     {

@@ -39,36 +39,3 @@ public sealed class Playable
 
     internal void SetWeight(int index, float weight) => weights[index] = weight;
 }
-
-/// <summary>What a clip or a mixer does.</summary>
-public abstract class PlayableBehaviour
-{
-    public virtual void OnPlayableCreate(Playable playable)
-    {
-    }
-
-    /// <summary>The clip begins, or the mixer's player starts to play.</summary>
-    public virtual void OnBehaviourPlay(Playable playable, FrameInfo info)
-    {
-    }
-
-    /// <summary>The clip is over, or the mixer's player has stopped.</summary>
-    public virtual void OnBehaviourPause(Playable playable, FrameInfo info)
-    {
-    }
-
-    /// <summary>Runs each frame, for clips only while they play.</summary>
-    /// <param name="playerData">What the track is bound to.</param>
-    public virtual void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
-    {
-    }
-}
-
-/// <summary>The part of the timeline that a frame covers: after one second, up to and with another.</summary>
-public readonly record struct FrameInfo(double After, double UpTo)
-{
-    /// <summary>One moment and nothing before it.</summary>
-    public static FrameInfo At(double second) => new(Math.BitDecrement(second), second);
-
-    public bool Covers(double second) => After < second && second <= UpTo;
-}

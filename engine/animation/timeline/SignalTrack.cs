@@ -32,6 +32,3 @@ public sealed class SignalTrack(string name) : TimelineTrack(name)
         }
     }
 }
-
-/// <summary>Hears the signals of timelines: <c>receiver.On("PinLands", Land)</c>.</summary>
-public sealed class SignalReceiver : EventReceiver;

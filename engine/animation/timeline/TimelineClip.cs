@@ -20,10 +20,3 @@ public sealed class TimelineClip(string displayName, double start, double durati
         set => ((AnimationClipAsset)Asset).Animation = value;
     }
 }
-
-/// <summary>What a clip of a timeline holds.</summary>
-public abstract class ClipAsset
-{
-    /// <summary>Makes the playable that stands for the clip in a player's graph.</summary>
-    public abstract Playable CreatePlayable(TrackGraph graph, SceneNode owner);
-}

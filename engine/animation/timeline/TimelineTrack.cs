@@ -36,6 +36,3 @@ public abstract class TimelineTrack : IEnumerable
     /// <summary>Makes the playable that the track's clips become inputs of.</summary>
     protected internal virtual Playable CreateTrackMixer(TrackGraph graph, SceneNode owner, int inputCount) => graph.Create(null, inputCount);
 }
-
-/// <summary>An end of a track that can be bound to an object, under its source object.</summary>
-public sealed record TrackOutput(object SourceObject);

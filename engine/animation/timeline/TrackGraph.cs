@@ -3,6 +3,10 @@ namespace Runa;
 /// <summary>What a player makes of its timeline: for each track a mixer, and for each clip an input of it.</summary>
 public sealed class TrackGraph
 {
+    private static readonly Hook Begin = static (behaviour, playable, info, _) => behaviour.OnBehaviourPlay(playable, info);
+    private static readonly Hook Frame = static (behaviour, playable, info, target) => behaviour.ProcessFrame(playable, info, target);
+    private static readonly Hook End = static (behaviour, playable, info, _) => behaviour.OnBehaviourPause(playable, info);
+
     private readonly List<Row> rows = [];
     private readonly double[] stops;
 
@@ -77,33 +81,32 @@ public sealed class TrackGraph
                 if (plays)
                 {
                     // What happens at a clip's very beginning belongs to the moment that has just been shown without it.
-                    Run(clip, startsNext && passed == 0 ? FrameInfo.At(info.UpTo) : info, target);
+                    Call(clip, startsNext && passed == 0 ? FrameInfo.At(info.UpTo) : info, target, Frame);
                 }
             }
 
-            Run(row.Mixer, info, target);
+            Call(row.Mixer, info, target, Frame);
         }
     }
 
     private static void Switch(Playable playable, bool plays, FrameInfo info)
     {
-        if (playable.IsPlaying == plays)
+        if (playable.IsPlaying != plays)
         {
-            return;
-        }
-
-        playable.IsPlaying = plays;
-        if (playable.Behaviour is { } behaviour)
-        {
-            Guard.Run(behaviour, b => (plays ? (Action<Playable, FrameInfo>)b.OnBehaviourPlay : b.OnBehaviourPause)(playable, info));
+            playable.IsPlaying = plays;
+            Call(playable, info, null, plays ? Begin : End);
         }
     }
 
-    private static void Run(Playable playable, FrameInfo info, object? target)
+    /// <summary>One behaviour that fails is reported; the timeline goes on.</summary>
+    private static void Call(Playable playable, FrameInfo info, object? target, Hook hook)
     {
         try
         {
-            playable.Behaviour?.ProcessFrame(playable, info, target);
+            if (playable.Behaviour is { } behaviour)
+            {
+                hook(behaviour, playable, info, target);
+            }
         }
         catch (Exception e)
         {
@@ -145,6 +148,8 @@ public sealed class TrackGraph
 
         return new(track, mixer, clips);
     }
+
+    private delegate void Hook(PlayableBehaviour behaviour, Playable playable, FrameInfo info, object? target);
 
     private sealed record Row(TimelineTrack Track, Playable Mixer, Playable[] Clips);
 }

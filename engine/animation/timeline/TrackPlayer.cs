@@ -96,8 +96,14 @@ public sealed class TrackPlayer : SceneComponent
     /// <summary>Plays on from the present <see cref="Time"/>.</summary>
     public void Play()
     {
-        if (IsPlaying || Asset is null || !IsActiveAndEnabled)
+        if (IsPlaying || Asset is null)
         {
+            return;
+        }
+
+        if (!IsActiveAndEnabled)
+        {
+            Application.Log.Error($"{Asset.name} can't play: its player is switched off.", this);
             return;
         }
 

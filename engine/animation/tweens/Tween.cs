@@ -65,7 +65,7 @@ public abstract partial class Tween : IWaitInstruction
     {
         if (hasStarted)
         {
-            time = Delay + (IsReturning ? Duration - Within : Within);
+            time = Delay + Place;
             round = 0;
             isComplete = false;
             isBackwards = true;

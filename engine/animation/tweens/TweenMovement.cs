@@ -27,7 +27,13 @@ public abstract partial class Tween
 
     private bool IsOver => state == State.Killed || HasOutlivedItsObject;
 
+    private bool IsReturning => goesBackAndForth && round % 2 == 1;
+
+    /// <summary>The seconds of the present round that have passed.</summary>
     private double Within => Math.Clamp(time - Delay - ((double)Duration * round), 0, Duration);
+
+    /// <summary>The second of the way that belongs to them: on the way back they count down.</summary>
+    private double Place => IsReturning ? Duration - Within : Within;
 
     /// <summary>
     /// Moves to a moment of the whole run, the delay included. Forwards, what lies on the way happens on the way: every
@@ -35,7 +41,7 @@ public abstract partial class Tween
     /// </summary>
     internal void MoveTo(double moment)
     {
-        if (IsOver)
+        if (IsOver || (isComplete && moment >= time))
         {
             return;
         }
@@ -46,11 +52,6 @@ public abstract partial class Tween
             return;
         }
 
-        if (isComplete)
-        {
-            return;
-        }
-
         if (moment + Rounding < Delay)
         {
             time = moment;
@@ -58,30 +59,17 @@ public abstract partial class Tween
         }
 
         var walk = ++walks;
-        if (!hasStarted)
-        {
-            hasStarted = true;
-            TakeValues();
-            Call(started);
-        }
-
-        while (walk == walks && moment + Rounding >= Delay + ((double)Duration * (round + 1)))
+        Start(walk);
+        while (walk == walks && !isComplete && moment + Rounding >= Delay + ((double)Duration * (round + 1)))
         {
             EndRound(walk);
-            if (isComplete)
-            {
-                return;
-            }
         }
 
-        if (walk == walks)
+        if (walk == walks && !isComplete)
         {
             time = moment;
-            Show(IsReturning ? Duration - Within : Within);
-            if (walk == walks)
-            {
-                Call(updated);
-            }
+            Show(Place);
+            Call(walk, updated);
         }
     }
 
@@ -105,53 +93,50 @@ public abstract partial class Tween
     /// <summary>Reads the values that it starts from. Happens once: each later run starts from the same.</summary>
     private protected abstract void Begin();
 
-    /// <param name="moment">Seconds from the beginning of a round, at most the <see cref="Duration"/>.</param>
-    private protected abstract void Show(double moment);
+    /// <param name="place">The second of the way, at most the <see cref="Duration"/>.</param>
+    private protected abstract void Show(double place);
 
     private protected abstract void ShowBeginning();
 
-    private bool IsReturning => goesBackAndForth && round % 2 == 1;
-
-    private void TakeValues()
+    private void Start(int walk)
     {
+        if (hasStarted)
+        {
+            return;
+        }
+
+        hasStarted = true;
         if (!hasValues)
         {
             hasValues = true;
             Begin();
         }
+
+        Call(walk, started);
     }
 
     private void EndRound(int walk)
     {
+        // A round without any length would repeat for ever.
+        var isLast = round + 1 == Rounds || Duration <= 0;
         time = Delay + ((double)Duration * (round + 1));
         Show(IsReturning ? 0 : Duration);
+        if (isLast)
+        {
+            Call(walk, updated);
+        }
+
+        Call(walk, stepped);
         if (walk != walks)
         {
             return;
         }
 
-        // A round without any length would repeat for ever.
-        var wasLast = round + 1 == Rounds || Duration <= 0;
-        if (wasLast)
-        {
-            Call(updated);
-        }
-
-        if (walk == walks)
-        {
-            Call(stepped);
-        }
-
-        if (walk != walks)
-        {
-            return;
-        }
-
-        if (wasLast)
+        if (isLast)
         {
             isComplete = true;
             End(State.Ended);
-            Call(Completed);
+            Call(walk, Completed);
             return;
         }
 
@@ -176,16 +161,21 @@ public abstract partial class Tween
         isComplete = false;
         time = moment;
         round = Duration > 0 ? Math.Min((int)((moment - Delay) / Duration), round) : 0;
-        Show(IsReturning ? Duration - Within : Within);
-        if (walk == walks)
-        {
-            Call(updated);
-        }
+        Show(Place);
+        Call(walk, updated);
     }
 
-    /// <summary>A callback that fails is reported; what follows it must not wait for ever.</summary>
-    private void Call(Action? callback)
+    /// <summary>
+    /// Runs a callback, unless the tween was moved or ended meanwhile. One that fails is reported: what follows it must
+    /// not wait for ever.
+    /// </summary>
+    private void Call(int walk, Action? callback)
     {
+        if (walk != walks)
+        {
+            return;
+        }
+
         try
         {
             callback?.Invoke();

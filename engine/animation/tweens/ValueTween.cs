@@ -103,6 +103,7 @@ public sealed class Tween<T> : Tween where T : struct
     private void Set(float share)
     {
         var value = course(start, end, share);
+        Finite.Require(kind.ToVector(value), "The value", this);
         set(isSnapped ? kind.FromVector(Vector4.Round(kind.ToVector(value))) : value);
     }
 

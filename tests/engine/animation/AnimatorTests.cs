@@ -142,8 +142,12 @@ public sealed class AnimatorTests : IDisposable
     public void TheStateOutlastsASwitchedOffObjectIfAskedTo(bool keeps, string expected)
     {
         var animator = Show(new Animator { { "First", new("First") }, { "Second", new("Second") } });
-        animator.KeepsStateWhileDisabled = keeps;
+        animator.KeepsStateWhileInactive = keeps;
         animator.Play("Second");
+        animator.Enabled = false;
+        animator.Enabled = true;
+        Assert.True(animator.IsInState("Second"));
+
         animator.Node.IsActive = false;
         game.Step();
         animator.Node.IsActive = true;
@@ -174,6 +178,31 @@ public sealed class AnimatorTests : IDisposable
         game.Pass(1);
         game.ExpectError("unheard");
         Assert.Equal(["up"], calls);
+    }
+
+    [Fact]
+    public void RunningStatesAndTimelinesMakeNoGarbage()
+    {
+        game.Open();
+        game.Step(5);
+        var idle = AllocatedIn(60);
+        var swing = new AnimationClip("Swing", loops: true) { { Animated.Angle, AnimationCurve.Smooth((0, 0), (0.1f, 9), (0.2f, 0)) }, { "Icon", Animated.GroupAlpha, AnimationCurve.Linear(0, 0, 0.2f, 1) } };
+        var animator = Show(new Animator { { "Swing", swing }, new Transition("Swing", "Swing") { When = "Never" } });
+        var player = new TrackPlayer { Asset = new("Long") { new AnimationTrack("Track") { { "Swing", 0, 60, swing } }, new SignalTrack("Signals") { { 50, "late" } } } };
+        new SceneNode("Player") { player }.Enter();
+        player.BindTrack("Track", animator);
+        player.Play();
+
+        game.Step(5);
+        var running = AllocatedIn(60);
+        Assert.True(running <= idle, $"{running} bytes instead of {idle}");
+    }
+
+    private long AllocatedIn(int frames)
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        game.Step(frames);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
     }
 
     private Animator Show(Animator animator)

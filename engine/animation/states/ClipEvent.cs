@@ -1,0 +1,3 @@
+namespace Runa;
+
+internal readonly record struct ClipEvent(float Time, string Name);

@@ -1,0 +1,3 @@
+namespace Runa;
+
+internal readonly record struct ClipTrack(string Path, Animated Number, AnimationCurve Curve);
