@@ -6,27 +6,25 @@ namespace Rackmoor.Start;
 /// <summary>The test scenes by name; a click opens one.</summary>
 internal static class SceneList
 {
-    private const int Rows = 16;
-
     public static SceneNode Compose()
     {
-        var list = new SceneNode("Scene list", Place.Fill()) { new Canvas(), new CanvasScaler() };
-        for (var i = 0; i < AllScenes.Types.Count; i++)
+        var grid = new SceneNode("Names", Place.Top(0))
         {
-            list.Add(Entry(AllScenes.Types[i].Name, i));
+            new GridLayout { CellSize = new(316, 76), Spacing = new(18, 18), Padding = Padding.All(16), Alignment = new(0.5f, 1) },
+            new ContentSizeFitter { FitHeight = true },
+        };
+        foreach (var type in AllScenes.Types)
+        {
+            var title = AllScenes.Create(type.Name).Title;
+            grid.Add(GameButton.Create(title, ButtonColor.Blue, () => SceneBook.Open(type.Name)));
         }
 
-        return list;
-    }
-
-    private static SceneNode Entry(string name, int index)
-    {
-        var button = new Button();
-        button.Clicked += () => SceneBook.Open(name);
-        return new SceneNode(name, Place.At(0, 1, 380, 44, 20 + index / Rows * 390, -20 - index % Rows * 52))
+        return new SceneNode("Scene list", Place.Fill())
         {
-            new Label { Text = AllScenes.Create(name).Title, Align = TextAlign.Left, Style = new() { Size = 28 } },
-            button,
+            new Canvas(),
+            new CanvasScaler(),
+            new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } },
+            Panel.Create("TEST SCENES", null, Place.Fill(90, 40, 90, 70), new SceneNode("List", Place.Fill(8, 8, 8, 40)) { new ScrollView(), new RectMask(), grid }),
         };
     }
 }

@@ -11,7 +11,7 @@ internal sealed class StepBar(TestScene scene, Label label) : SceneComponent
 
     public static SceneNode Compose(TestScene scene)
     {
-        var label = new Label { Align = TextAlign.Left, Style = new() { Size = 22 } };
+        var label = new Label { Style = TextStyles.Counter with { Size = 22 }, MinSize = 12 };
         var bar = new StepBar(scene, label);
         var button = new Button();
         button.Clicked += bar.DoNext;
@@ -19,7 +19,13 @@ internal sealed class StepBar(TestScene scene, Label label) : SceneComponent
         {
             new Canvas { SortingOrder = 1000 },
             new CanvasScaler(),
-            new SceneNode("Next step", Place.Bottom(36)) { label, button, bar },
+            new SceneNode("Next step", Place.At(0.5f, 0, 1000, 44, 0, 6))
+            {
+                new Image { Picture = new GlassPlate() },
+                button,
+                bar,
+                new SceneNode("Text", Place.Fill(24, 0, 24, 0)) { label },
+            },
         };
     }
 
