@@ -1,0 +1,63 @@
+namespace Korvelin.Localization;
+
+/// <summary>Words of tournaments and leagues.</summary>
+public static partial class LocalizationKeys
+{
+    public static readonly LocalizedKey TOURNAMENTS_TITLE = new("tournaments_title");
+    public static readonly LocalizedKey TOURNAMENTS_COUNTDOWN = new("tournaments_countdown");
+    public static readonly LocalizedKey TOURNAMENTS_LOCKED = new("tournaments_locked");
+    public static readonly LocalizedKey TOURNAMENTS_BOX_REWARD = new("tournaments_box_reward");
+    public static readonly LocalizedKey TOURNAMENTS_BUTTON_SURPASS = new("tournaments_button_surpass");
+    public static readonly LocalizedKey TOURNAMENTS_PROMOTION_ZONE = new("tournaments_promotion_zone");
+    public static readonly LocalizedKey TOURNAMENTS_DEMOTION_ZONE = new("tournaments_demotion_zone");
+    public static readonly LocalizedKey TOURNAMENTS_POPUP_TOURNAMENTFINISHED = new("tournaments_popup_tournamentfinished");
+    public static readonly LocalizedKey TOURNAMENT_RULES_POPUP_TITLE = new("tournament_rules_popup_title");
+    public static readonly LocalizedKey TOURNAMENTS_INTRODUCTION_POPUP_TITLE = new("tournaments_introduction_popup_title");
+    public static readonly LocalizedKey TOURNAMENTS_INTRODUCTION_POPUP_SUBTITLE = new("tournaments_introduction_popup_subtitle");
+    public static readonly LocalizedKey TOURNAMENTS_INTRODUCTION_POPUP_LETS_GO_BUTTON = new("tournaments_introduction_popup_lets_go_button");
+    public static readonly LocalizedKey TOURNAMENTS_INTRODUCTION_POPUP_LEVEL_RACE_TEXT = new("tournaments_introduction_popup_level_race_text");
+    public static readonly LocalizedKey TOURNAMENTS_INTRODUCTION_POPUP_POCKET_GOODIES_TEXT = new("tournaments_introduction_popup_pocket_goodies_text");
+    public static readonly LocalizedKey TOURNAMENTS_INTRODUCTION_POPUP_POOL_KING_TEXT = new("tournaments_introduction_popup_pool_king_text");
+    public static readonly LocalizedKey TOURNAMENTS_INTRODUCTION_POPUP_PRO_POTTER_TEXT = new("tournaments_introduction_popup_pro_potter_text");
+    public static readonly LocalizedKey TOURNAMENTS_INTRODUCTION_POPUP_STAR_RUSH_TEXT = new("tournaments_introduction_popup_star_rush_text");
+    public static readonly LocalizedKey TOURNAMENTS_LEVELRACE = new("tournaments_levelrace");
+    public static readonly LocalizedKey TOURNAMENTS_LEVELRACE_REQUIREMENT = new("tournaments_levelrace_requirement");
+    public static readonly LocalizedKey TOURNAMENTS_LEVELRACE_RULE_1 = new("tournaments_levelrace_rule_1");
+    public static readonly LocalizedKey TOURNAMENTS_LEVELRACE_RULE_2 = new("tournaments_levelrace_rule_2");
+    public static readonly LocalizedKey TOURNAMENTS_LEVELRACE_RULE_3 = new("tournaments_levelrace_rule_3");
+    public static readonly LocalizedKey TOURNAMENTS_LEVELRACE_TIP = new("tournaments_levelrace_tip");
+    public static readonly LocalizedKey TOURNAMENTS_POCKETGOODIES = new("tournaments_pocketgoodies");
+    public static readonly LocalizedKey TOURNAMENTS_POCKETGOODIES_REQUIREMENT = new("tournaments_pocketgoodies_requirement");
+    public static readonly LocalizedKey TOURNAMENTS_POCKETGOODIES_RULE_1 = new("tournaments_pocketgoodies_rule_1");
+    public static readonly LocalizedKey TOURNAMENTS_POCKETGOODIES_RULE_2 = new("tournaments_pocketgoodies_rule_2");
+    public static readonly LocalizedKey TOURNAMENTS_POCKETGOODIES_TIP = new("tournaments_pocketgoodies_tip");
+    public static readonly LocalizedKey TOURNAMENTS_POOLKING = new("tournaments_poolking");
+    public static readonly LocalizedKey TOURNAMENTS_POOLKING_REQUIREMENT = new("tournaments_poolking_requirement");
+    public static readonly LocalizedKey TOURNAMENTS_POOLKING_RULE_1 = new("tournaments_poolking_rule_1");
+    public static readonly LocalizedKey TOURNAMENTS_POOLKING_RULE_2 = new("tournaments_poolking_rule_2");
+    public static readonly LocalizedKey TOURNAMENTS_POOLKING_TIP = new("tournaments_poolking_tip");
+    public static readonly LocalizedKey TOURNAMENTS_PROPOTTERS = new("tournaments_propotters");
+    public static readonly LocalizedKey TOURNAMENTS_PROPOTTERS_REQUIREMENT = new("tournaments_propotters_requirement");
+    public static readonly LocalizedKey TOURNAMENTS_PROPOTTER_RULE_1 = new("tournaments_propotter_rule_1");
+    public static readonly LocalizedKey TOURNAMENTS_PROPOTTER_RULE_2 = new("tournaments_propotter_rule_2");
+    public static readonly LocalizedKey TOURNAMENTS_PROPOTTER_RULE_3 = new("tournaments_propotter_rule_3");
+    public static readonly LocalizedKey TOURNAMENTS_PROPOTTERS_TIP = new("tournaments_propotters_tip");
+    public static readonly LocalizedKey TOURNAMENTS_STARRUSH = new("tournaments_starrush");
+    public static readonly LocalizedKey TOURNAMENTS_STARRUSH_REQUIREMENT = new("tournaments_starrush_requirement");
+    public static readonly LocalizedKey TOURNAMENTS_STARRUSH_RULE_1 = new("tournaments_starrush_rule_1");
+    public static readonly LocalizedKey TOURNAMENTS_STARRUSH_RULE_2 = new("tournaments_starrush_rule_2");
+    public static readonly LocalizedKey TOURNAMENTS_STARRUSH_TIP = new("tournaments_starrush_tip");
+    public static readonly LocalizedKey TOURNAMENTS_NOTIFICATION_ALMOSTDONE = new("tournaments_notification_almostDone");
+    public static readonly LocalizedKey TOURNAMENTS_NOTIFICATION_NEWTOURNAMENT = new("tournaments_notification_newTournament");
+    public static readonly LocalizedKey TOURNAMENTS_NOTIFICATION_PRIZESTOCOLLECT = new("tournaments_notification_prizesToCollect");
+    public static readonly LocalizedKey TOURNAMENTS_NOTIFICATION_SURPASSED = new("tournaments_notification_surpassed");
+    public static readonly LocalizedKey LEAGUES_BRONZE = new("leagues_bronze");
+    public static readonly LocalizedKey LEAGUES_SILVER = new("leagues_silver");
+    public static readonly LocalizedKey LEAGUES_GOLD = new("leagues_gold");
+    public static readonly LocalizedKey LEAGUES_EMERALD = new("leagues_emerald");
+    public static readonly LocalizedKey LEAGUES_DIAMOND = new("leagues_diamond");
+    public static readonly LocalizedKey LEAGUES_BLACKDIAMOND = new("leagues_blackdiamond");
+    public static readonly LocalizedKey LEAGUES_POPUP_RANK = new("leagues_popup_rank");
+    public static readonly LocalizedKey LEAGUES_POPUP_RESULT_PROMOTION = new("leagues_popup_result_promotion");
+    public static readonly LocalizedKey LEAGUES_POPUP_RESULT_DEMOTION = new("leagues_popup_result_demotion");
+}

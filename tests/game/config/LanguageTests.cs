@@ -1,0 +1,85 @@
+using System.Text.RegularExpressions;
+using Korvelin.Core;
+using Korvelin.Localization;
+
+namespace Tests;
+
+public sealed class LanguageTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public LanguageTests()
+    {
+        game.Open(new PlayerDataService());
+        Wait(StartLanguage.LoadAsync());
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TextsFollowTheLanguageAndFallBackToEnglish()
+    {
+        var label = new Label();
+        var score = new Label();
+        var written = new Label();
+        new SceneNode("Texts")
+        {
+            new SceneNode("Label") { label, new GTX_LocalizedKey(LocalizationKeys.WIN_POPUP_NEXT) },
+            new SceneNode("Score") { score, new LocalizedText { LocalizationKey = "settings_music" } },
+            new SceneNode("Written") { written, new LocalizedText { LocalizationKey = "settings_music" } },
+        }.Enter();
+        game.Step();
+        written.GetComponent<LocalizedText>()!.Text = "Lounge";
+        var turns = new Label();
+        var key = LocalizationKeys.RULES_SHOTS_LEFT;
+        key.Setup(turns, () => 3);
+        Assert.Equal(("Next", "Music", "3 shots left"), (label.Text, score.Text, turns.Text));
+
+        Wait(LocalizationService.ChangeLanguageAsync("de"));
+        Assert.Equal("de", LocalizationService.CurrentLanguage);
+        Assert.Equal(("Weiter", "Musik", "Noch 3 Stöße", "Lounge"), (label.Text, score.Text, turns.Text, written.Text));
+        Assert.Equal("Shop", LocalizationService.GetLocalizedText("shop_label"));
+        Assert.Equal("no_such_key", LocalizationService.GetLocalizedText("no_such_key"));
+
+        key.SetTextComponent(null);
+        Wait(LocalizationService.ChangeLanguageAsync("xx"));
+        Assert.Equal("en", LocalizationService.CurrentLanguage);
+        Assert.Equal(("Next", "Noch 3 Stöße"), (label.Text, turns.Text));
+    }
+
+    /// <summary>One is missing, the other is a list where texts should be.</summary>
+    [Theory]
+    [InlineData("nowhere")]
+    [InlineData("table_classicTablesABTest")]
+    public void ALanguageThatCannotBeReadChangesNothing(string file)
+    {
+        var builder = new LanguageBuilderFromFetchable { LocalizedLanguages = ["en", "xx"] };
+        Wait(DefaultLocalizationService.BuildAndSetAsImplementationAsync(builder, "en", "en"));
+        builder.FetchableFormatString = file;
+        LocalizationService.LanguageUpdated += _ => Assert.Fail("Nothing has changed.");
+        Wait(LocalizationService.ChangeLanguageAsync("xx"));
+
+        Assert.Equal("en", LocalizationService.CurrentLanguage);
+    }
+
+    /// <summary>A text that asks for other values than the English one breaks the screen that shows it.</summary>
+    [Fact]
+    public void EveryLanguageHasTheSameKeysAndValues()
+    {
+        var english = Read("texts/en_text.json");
+        var constants = typeof(LocalizationKeys).GetFields().Select(field => ((LocalizedKey)field.GetValue(null)!).Key).ToArray();
+        Assert.Equal(constants.Order(), english.Keys.Order());
+
+        foreach (var address in Application.Content.List("texts"))
+        {
+            Assert.DoesNotContain(Read(address), text => !english.TryGetValue(text.Key, out var meant) || Values(meant) != Values(text.Value));
+        }
+    }
+
+    private static Dictionary<string, string> Read(string address) =>
+        ((Dictionary<string, object?>)Json.Deserialize(Application.Content.ReadText(address))!).ToDictionary(text => text.Key, text => (string)text.Value!);
+
+    private static string Values(string text) => string.Join(" ", Regex.Matches(text, @"\{\d").Select(value => value.Value).Order());
+
+    private void Wait(Task task) => game.StepUntil(() => task.IsCompleted);
+}
