@@ -1,5 +1,6 @@
 using System.Text.Json;
 using Korvelin.Core;
+using Korvelin.Localization;
 using Rackmoor;
 
 namespace Tests;
@@ -12,20 +13,20 @@ public sealed class LevelContentTests : IDisposable
     public LevelContentTests()
     {
         game.Open(new PlayerDataService(), new WorldLayoutService());
-        WorldLayoutService.Instance.LoadWorldLayoutAsync();
-        game.StepUntil(() => WorldLayoutService.Instance.WorldLayoutData is not null);
+        var loading = GameLoading.LoadAsync();
+        game.StepUntil(() => loading.IsCompleted);
     }
 
-    private static IEnumerable<LevelSettings> Levels =>
-        WorldLayoutService.Instance.WorldLayoutData!.Tours.SelectMany(tour => tour.Cities).SelectMany(city => city.Levels);
+    private static IEnumerable<CityLayout> Cities => WorldLayoutService.Instance.WorldLayoutData!.Tours.SelectMany(tour => tour.Cities);
+
+    private static IEnumerable<LevelSettings> Levels => Cities.SelectMany(city => city.Levels);
 
     public void Dispose() => game.Dispose();
 
     [Fact]
     public void EveryLevelOfTheWorldIsSound()
     {
-        // The other tables are being drawn.
-        var faults = Levels.Where(level => Application.Content.Exists($"tables/{LoadLayout(level).Table}.json")).SelectMany(level => new LevelCheck(level, LoadLayout(level)).FindFaults().Select(fault => $"{level.name}: {fault}"));
+        var faults = Levels.SelectMany(level => new LevelCheck(level, LoadLayout(level)).FindFaults().Select(fault => $"{level.name}: {fault}"));
 
         Assert.Empty(faults);
     }
@@ -37,6 +38,10 @@ public sealed class LevelContentTests : IDisposable
 
         Assert.Equal(files, Levels.SelectMany(level => new[] { level.name, level.LayoutName }).Order(StringComparer.Ordinal));
     }
+
+    [Fact]
+    public void EveryCityHasAName() =>
+        Assert.All(Cities, city => Assert.NotEqual(city.NameToLocalize, LocalizationService.GetLocalizedText(city.NameToLocalize)));
 
     /// <summary>Faults that once written would only show in play.</summary>
     [Theory]
