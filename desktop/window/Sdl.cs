@@ -63,6 +63,13 @@ internal static unsafe partial class Sdl
     /// <summary>Covers the screen without changing its mode; back again, the window has its old size and place.</summary>
     public static void SetFullScreen(nint window, bool on) => _ = SetWindowFullscreen(window, on ? FullScreenDesktop : 0);
 
+    /// <summary>
+    /// How far the window's inside lies from the corner by which it is placed when it opens: under X11 that is the corner
+    /// of its frame.
+    /// </summary>
+    public static Point FrameOffset(nint window) =>
+        OperatingSystem.IsLinux() && GetWindowBordersSize(window, out var top, out var left, out _, out _) == 0 ? new(left, top) : default;
+
     /// <summary>Frames that the screen under the window shows in a second.</summary>
     public static int RefreshRate(nint window) =>
         GetCurrentDisplayMode(GetWindowDisplayIndex(window), out var mode) == 0 && mode.RefreshRate > 0 ? mode.RefreshRate : 60;
@@ -125,6 +132,9 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_SetWindowFullscreen")]
     private static partial int SetWindowFullscreen(nint window, uint flags);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GetWindowBordersSize")]
+    private static partial int GetWindowBordersSize(nint window, out int top, out int left, out int bottom, out int right);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex")]
     private static partial int GetWindowDisplayIndex(nint window);

@@ -66,6 +66,7 @@ internal sealed class WindowPlace
         if (!isMaximised && !isFullScreen && !Sdl.IsMinimised(window.Handle))
         {
             area = window.ClientBounds;
+            area.Location -= Sdl.FrameOffset(window.Handle);
             isKnown = true;
         }
     }

@@ -3,7 +3,7 @@ using Runa;
 
 namespace Rackmoor.Start;
 
-/// <summary>Names the scene's next step at the lower edge of the window. A click on it, or the space key, does the step.</summary>
+/// <summary>Names the scene's next step at the lower edge of the window. A click on it, or the page down key, does the step.</summary>
 internal sealed class StepBar(TestScene scene, Label label) : SceneComponent
 {
     private int next;
@@ -36,7 +36,7 @@ internal sealed class StepBar(TestScene scene, Label label) : SceneComponent
         {
             SceneBook.Open(SceneBook.List);
         }
-        else if (Application.Input.WentDown(KeyCode.Space))
+        else if (Application.Input.WentDown(KeyCode.PageDown))
         {
             DoNext();
         }
