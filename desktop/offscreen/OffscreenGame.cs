@@ -37,6 +37,8 @@ public sealed class OffscreenGame : IDisposable
         start("Empty");
     }
 
+    public bool WantsToQuit => application.WantsToQuit;
+
     /// <summary>As if the player had resized the window.</summary>
     public void Resize(int width, int height)
     {

@@ -30,7 +30,7 @@ internal sealed class WindowLoop : Game
         log = new(options.IsDevelopmentBuild ? Path.Combine(folders.Data, "log.txt") : null);
         placeFile = Path.Combine(folders.Config, "window.txt");
         place = WindowPlace.Load(placeFile);
-        GraphicsSettings.Apply(this, place.Width, place.Height);
+        GraphicsSettings.Apply(this, place.Width, place.Height).SynchronizeWithVerticalRetrace = options.IsPaced;
         Window.Title = options.Title;
         Window.AllowUserResizing = true;
         IsMouseVisible = true;
@@ -103,7 +103,10 @@ internal sealed class WindowLoop : Game
             Application.Log.Message($"First picture after {sinceStart.TotalMilliseconds:F0} ms.");
         }
 
-        pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle));
+        if (options.IsPaced)
+        {
+            pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle));
+        }
     }
 
     protected override void OnExiting(object sender, ExitingEventArgs args)

@@ -12,12 +12,12 @@ internal static class CrowdStage
     private const int ChangingTexts = 20;
     private const int Tweens = 30;
 
-    public static SceneNode Compose()
+    public static SceneNode Compose(bool isStill)
     {
-        var root = new SceneNode("Crowd", Place.Fill()) { new Canvas(), new CanvasScaler() };
+        var root = new SceneNode("Crowd", Place.Fill()) { new Canvas(), new CanvasScaler(), new FrameMeter() };
         for (var i = 0; i < Sprites; i++)
         {
-            root.Add(new SceneNode($"Sprite {i}", Place.Centre(40, 40)) { new Image { Picture = new Ball(i % 16) }, new Orbit(i) });
+            root.Add(new SceneNode($"Sprite {i}", Place.Centre(40, 40)) { new Image { Picture = new Ball(i % 16) }, new Orbit(i) { Enabled = !isStill } });
         }
 
         for (var i = 0; i < Texts; i++)
@@ -27,13 +27,13 @@ internal static class CrowdStage
             root.Add(text);
             if (i < ChangingTexts)
             {
-                text.Add(new Counter());
+                text.Add(new Counter { Enabled = !isStill });
             }
         }
 
         for (var i = 0; i < Tweens; i++)
         {
-            root.Add(new SceneNode($"Tween {i}", Place.At(0, 0, 48, 48, 20 + i * 52, 20)) { new Image { Picture = new Ball(i % 16) }, new Pulse(i) });
+            root.Add(new SceneNode($"Tween {i}", Place.At(0, 0, 48, 48, 20 + i * 52, 20)) { new Image { Picture = new Ball(i % 16) }, new Pulse(i) { Enabled = !isStill } });
         }
 
         return root;
