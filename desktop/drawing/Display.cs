@@ -5,22 +5,39 @@ using Matrix = Microsoft.Xna.Framework.Matrix;
 namespace Runa.Desktop;
 
 /// <summary>Draws the engine's frames with the graphics card: into the window, or into a target that can be read.</summary>
-internal sealed class Display(GraphicsDevice device) : IDisplay, IDisposable
+internal sealed class Display : IDisplay, IDisposable
 {
-    private readonly Geometry geometry = new(device);
-    private readonly DeviceTextures textures = new(device);
-    private readonly Effects effects = new(device);
+    private readonly GraphicsDevice device;
+    private readonly Geometry geometry;
+    private readonly DeviceTextures textures;
+    private readonly Batches batches;
+    private readonly Effects effects;
     private readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
+
+    public Display(GraphicsDevice device)
+    {
+        this.device = device;
+        geometry = new(device);
+        textures = new(device);
+        batches = new(textures);
+        effects = new(device);
+    }
 
     /// <summary>Takes the place of the window's inside; null draws into the window itself.</summary>
     public RenderTarget2D? Stage { get; set; }
 
     public void Show(DrawList frame)
     {
-        geometry.Upload(frame);
-        foreach (ref readonly var pass in frame.Passes)
+        batches.Fill(frame, geometry.Take(frame));
+        geometry.Upload();
+        var next = batches.All;
+        for (var i = 0; i < frame.Passes.Length; i++)
         {
-            Draw(frame, pass);
+            var height = Begin(frame.Passes[i]);
+            for (; next.Length > 0 && next[0].Pass == i; next = next[1..])
+            {
+                Draw(next[0], height);
+            }
         }
 
         device.SetRenderTarget(null);
@@ -34,7 +51,7 @@ internal sealed class Display(GraphicsDevice device) : IDisplay, IDisposable
         clipped.Dispose();
     }
 
-    private void Draw(DrawList frame, in DrawPass pass)
+    private int Begin(in DrawPass pass)
     {
         device.SetRenderTarget(pass.Target is { } target ? textures.GetTarget(target) : Stage);
         if (pass.Clear is { } colour)
@@ -49,13 +66,16 @@ internal sealed class Display(GraphicsDevice device) : IDisplay, IDisposable
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = clipped;
         geometry.Bind();
-        foreach (ref readonly var command in frame.Commands.Slice(pass.FirstCommand, pass.CommandCount))
-        {
-            device.ScissorRectangle = ToPixels(command.Clip, height);
-            effects.Apply(command.Material, textures);
-            textures.Bind(0, command.Texture, Shrinking.IsStrong(frame, command));
-            device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, command.FirstIndex, command.IndexCount / 3);
-        }
+        return height;
+    }
+
+    private void Draw(in Batch batch, int height)
+    {
+        device.ScissorRectangle = ToPixels(batch.Clip, height);
+        effects.Apply(batch.Material, textures);
+        device.Textures[0] = batch.Texture;
+        device.SamplerStates[0] = batch.Repeats ? SamplerState.LinearWrap : SamplerState.LinearClamp;
+        device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.FirstIndex, batch.IndexCount / 3);
     }
 
     private static Microsoft.Xna.Framework.Rectangle ToPixels(Rect clip, int height)

@@ -12,34 +12,42 @@ internal sealed class Geometry(GraphicsDevice device) : IDisposable
 
     private Vertex[] vertices = [];
     private int[] indices = [];
+    private int vertexCount;
+    private int indexCount;
     private DynamicVertexBuffer? vertexBuffer;
     private DynamicIndexBuffer? indexBuffer;
 
-    public void Upload(DrawList frame)
+    /// <summary>Takes a copy of the frame's triangles, whose vertices may be changed until they are uploaded.</summary>
+    public Span<Vertex> Take(DrawList frame)
     {
-        if (frame.Indices.Length == 0)
+        vertexCount = frame.Vertices.Length;
+        indexCount = frame.Indices.Length;
+        if (vertexCount > vertices.Length)
         {
-            return;
-        }
-
-        if (frame.Vertices.Length > vertices.Length)
-        {
-            vertices = new Vertex[RoomFor(frame.Vertices.Length)];
+            vertices = new Vertex[RoomFor(vertexCount)];
             vertexBuffer?.Dispose();
             vertexBuffer = new(device, Layout, vertices.Length, BufferUsage.WriteOnly);
         }
 
-        if (frame.Indices.Length > indices.Length)
+        if (indexCount > indices.Length)
         {
-            indices = new int[RoomFor(frame.Indices.Length)];
+            indices = new int[RoomFor(indexCount)];
             indexBuffer?.Dispose();
             indexBuffer = new(device, IndexElementSize.ThirtyTwoBits, indices.Length, BufferUsage.WriteOnly);
         }
 
         frame.Vertices.CopyTo(vertices);
         frame.Indices.CopyTo(indices);
-        vertexBuffer!.SetData(vertices, 0, frame.Vertices.Length, SetDataOptions.Discard);
-        indexBuffer!.SetData(indices, 0, frame.Indices.Length, SetDataOptions.Discard);
+        return vertices.AsSpan(0, vertexCount);
+    }
+
+    public void Upload()
+    {
+        if (indexCount > 0)
+        {
+            vertexBuffer!.SetData(vertices, 0, vertexCount, SetDataOptions.Discard);
+            indexBuffer!.SetData(indices, 0, indexCount, SetDataOptions.Discard);
+        }
     }
 
     public void Bind()

@@ -47,10 +47,12 @@ public sealed class OffscreenGame : IDisposable
         Application.Screen.Resize(width, height);
     }
 
+    /// <summary>Runs a frame and draws it to the end.</summary>
     public void Step(double seconds = Frame)
     {
         application.Step(seconds);
         window.GraphicsDevice.Present();
+        Sdl.FinishDrawing();
     }
 
     /// <summary>The last frame.</summary>

@@ -77,6 +77,9 @@ internal static unsafe partial class Sdl
     public static float DotsPerInch(nint window) =>
         GetDisplayDPI(GetWindowDisplayIndex(window), out var diagonal, out _, out _) == 0 && diagonal > 0 ? diagonal : 96;
 
+    /// <summary>Returns when all that the graphics card was told is drawn.</summary>
+    public static void FinishDrawing() => ((delegate* unmanaged[Cdecl]<void>)GetDrawingCall("glFinish"))();
+
     /// <summary>What a window may cover of each screen, without the system's bars.</summary>
     public static List<Rectangle> Screens()
     {
@@ -114,6 +117,9 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_Init")]
     private static partial int Init(uint parts);
+
+    [LibraryImport(Library, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint GetDrawingCall(string name);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     private static partial nint GetCurrentVideoDriver();

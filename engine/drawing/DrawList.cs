@@ -17,7 +17,8 @@ public struct Vertex(Vector2 position, uint color, Vector2 texCoord)
 }
 
 /// <summary>A run of triangles that the display can draw in one go.</summary>
-public readonly record struct DrawCommand(Texture2D? Texture, Material? Material, Rect Clip, int FirstIndex, int IndexCount);
+public readonly record struct DrawCommand(
+    Texture2D? Texture, Material? Material, Rect Clip, int FirstIndex, int IndexCount, int FirstVertex, int VertexCount);
 
 /// <summary>All that one camera, or the interface, draws into one target.</summary>
 public readonly record struct DrawPass(RenderTexture? Target, Color? Clear, int FirstCommand, int CommandCount);
@@ -116,11 +117,11 @@ public sealed class DrawList
         var pass = passes[^1];
         if (pass.CommandCount > 0 && commands[^1] is var last && last.Texture == texture && last.Material == material && last.Clip == clip)
         {
-            commands[^1] = last with { IndexCount = last.IndexCount + order.Length };
+            commands[^1] = last with { IndexCount = last.IndexCount + order.Length, VertexCount = last.VertexCount + corners.Length };
             return;
         }
 
-        commands.Add(new(texture, material, clip, firstIndex, order.Length));
+        commands.Add(new(texture, material, clip, firstIndex, order.Length, firstVertex, corners.Length));
         passes[^1] = pass with { CommandCount = pass.CommandCount + 1 };
     }
 

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Runa.Desktop;
+
+/// <summary>What a command does with its texture.</summary>
+internal static class TextureUse
+{
+    // Down to about two thirds of its width, a texture looks right without smaller copies of itself.
+    private const float LargestShare = 2.2f;
+    private const float Rounding = 0.001f;
+
+    /// <summary>Whether a triangle squeezes several of the texture's pixels into one.</summary>
+    public static bool IsStronglyShrunk(DrawList frame, in DrawCommand command)
+    {
+        var size = new Vector2(command.Texture!.Width, command.Texture.Height);
+        var vertices = frame.Vertices;
+        var indices = frame.Indices.Slice(command.FirstIndex, command.IndexCount);
+        for (var i = 0; i + 2 < indices.Length; i += 3)
+        {
+            ref readonly var a = ref vertices[indices[i]];
+            ref readonly var b = ref vertices[indices[i + 1]];
+            ref readonly var c = ref vertices[indices[i + 2]];
+            var painted = Area((b.TexCoord - a.TexCoord) * size, (c.TexCoord - a.TexCoord) * size);
+            var shown = Area(b.Position - a.Position, c.Position - a.Position);
+            if (painted > LargestShare * shown && shown > 0)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    /// <summary>Whether the command shows what lies beyond the texture's edges.</summary>
+    public static bool LeavesEdges(DrawList frame, in DrawCommand command)
+    {
+        foreach (ref readonly var vertex in frame.Vertices.Slice(command.FirstVertex, command.VertexCount))
+        {
+            var place = vertex.TexCoord;
+            if (MathF.Min(place.X, place.Y) < -Rounding || MathF.Max(place.X, place.Y) > 1 + Rounding)
+            {
+                return true;
+            }
+        }
+
+        return false;
+    }
+
+    private static float Area(Vector2 u, Vector2 v) => MathF.Abs(u.X * v.Y - u.Y * v.X);
+}
