@@ -2,5 +2,5 @@ namespace Korvelin.Core;
 
 public static class GraphicExtensions
 {
-    public static void SetAlpha(this Graphic graphic, float alpha) => graphic.Color = graphic.Color with { A = alpha };
+    public static void SetAlpha(this IColored thing, float alpha) => thing.Color = thing.Color.WithAlpha(alpha);
 }

@@ -9,5 +9,5 @@ public static class TweenlibExtensions
         tween is { IsPlaying: true } && tween.EndValue.IsAbout(finalValue);
 
     public static bool IsTweeningTo(this Tween<Vector2>? tween, Vector2 finalValue) =>
-        tween is { IsPlaying: true } && tween.EndValue.X.IsAbout(finalValue.X) && tween.EndValue.Y.IsAbout(finalValue.Y);
+        tween is { IsPlaying: true } && tween.EndValue.Approximately(finalValue);
 }

@@ -41,7 +41,11 @@ public class KVTintTransitionButton : Button
         Application.Tweens.Kill(this);
         foreach (var graphic in Graphics)
         {
-            graphic.ColorTo(color, duration).IgnoringTimeScale().WithId(this);
+            var fade = graphic.ColorTo(color, duration).IgnoringTimeScale().WithId(this);
+            if (duration == 0)
+            {
+                fade.Complete();
+            }
         }
     }
 }

@@ -45,14 +45,14 @@ public sealed class StateMachineTests : IDisposable
         var child = Make("child");
         var popup = Make("popup", children: child);
         var root = Listen(new StateIdentifier { name = "root", Root = true, FetchableAsset = Template("root object", fetched.Task) });
-        // The child leaves with its parent, so the list shrinks by two at once.
-        child.Enter();
-        popup.Enter();
         StateMachine.SubscribeToTransition(popup, root, from => events.Add($"{from.name} gave way to root"));
 
+        // The child leaves with its parent: the list then shrinks by two at once.
         root.Enter();
+        child.Enter();
+        popup.Enter();
         game.Step();
-        Assert.Equal("child popup root", Open);
+        Assert.Equal("root child popup", Open);
         events.Clear();
         fetched.SetResult();
         game.Step(2);
@@ -230,12 +230,12 @@ public sealed class StateMachineTests : IDisposable
         var managed = new StateIdentifier { name = "managed", ManagedActiveState = true };
         SceneNode? newObject = null;
         Application.Scenes.Register(new("Next", () => [newObject = new SceneNode("new") { new RegisterNonFetchableStateIdentifier(managed), new EnterStateIdentifier(managed) }]));
-        var child = Make("child");
-        var fading = Make("fading", children: child);
+        var (fading, child) = (Make("fading"), Make("child"));
         fading.RegisterCustomExitBehaviour(() => { });
         managed.Enter();
-        Make("parent", children: child).Enter();
         fading.Enter();
+        child.Enter();
+        Make("parent", children: child).Enter();
         var waiting = Listen(new() { name = "waiting", Requirements = new() { SceneReference = new("Next"), SceneNeedToBeActive = true } });
         waiting.Enter();
         Assert.True(waiting.IsQueued());

@@ -1,0 +1,72 @@
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests.Game.Shell;
+
+public sealed class SceneCommandTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private int loads;
+
+    public SceneCommandTests()
+    {
+        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new BlackOverlayService());
+        Application.Scenes.Register(new("Level", () =>
+        {
+            loads++;
+            return [new SceneNode("Table", Place.Fill()) { new Canvas(), new HitArea(), new Button() }];
+        }));
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ALevelRestartsOnceBehindABlackScreen()
+    {
+        var restarts = 0;
+        var command = DataAsset.Load(new ReplayLevelCommand { scene = "Level", shouldFade = true });
+        command.Restarting += () =>
+        {
+            Assert.Equal(restarts++, loads);
+            Assert.Equal(1, Application.Scenes.FindNode("BlackOverlay(Clone)")!.GetComponent<CanvasGroup>()!.Alpha);
+        };
+        command.Execute();
+        game.Step();
+        command.Execute();
+        game.StepUntil(() => loads > 0);
+        game.Step(5);
+        Assert.Equal((1, 1), (restarts, loads));
+
+        command.Execute();
+        game.StepUntil(() => loads == 2);
+    }
+
+    [Fact]
+    public void EscDoesNothingBehindABlackScreen()
+    {
+        var screen = new StateIdentifier { name = "screen", ExitOnEscape = true };
+        screen.Enter();
+        BlackOverlayService.Instance.FadeIn();
+        Player.Tap(KeyCode.Escape);
+        game.Step();
+        Assert.True(screen.IsOpen());
+    }
+
+    [Fact]
+    public void ClicksFromTheTimeOfLoadingAreForgotten()
+    {
+        var clicks = 0;
+        DataAsset.Load(new LoadSceneCommand { scene = "Level" }).Execute();
+        Application.Scenes.Loaded += (_, _) =>
+        {
+            Application.Scenes.FindNode("Table")!.GetComponent<Button>()!.Clicked += () => clicks++;
+            Player.Click(Application.Screen.Size / 2);
+        };
+        game.Step(3);
+        Assert.Equal((1, 0), (loads, clicks));
+
+        Player.Click(Application.Screen.Size / 2);
+        game.Step();
+        Assert.Equal(1, clicks);
+    }
+}
