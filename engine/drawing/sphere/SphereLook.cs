@@ -8,6 +8,9 @@ internal sealed class SphereLook
     // So small that no pixel lies on it.
     private const float NoDisc = 1e-6f;
 
+    // Radii that reach around any sphere.
+    private const float AllOfIt = 4;
+
     private PaintedPicture? disc;
 
     public Material Material { get; } = new(SphereShader.Shader);
@@ -28,6 +31,12 @@ internal sealed class SphereLook
         Set(SphereShader.Cap, skin.CapColor, SetDisc(skin, pixelRadius) ? skin.DiscRadius : NoDisc);
         Set(SphereShader.Spot, skin.SpotColor, spot);
         Set(SphereShader.Ground, ground, 0);
+    }
+
+    public void Open((Vector2 Centre, float Radius)? opening, Vector2 place, float radius)
+    {
+        var (centre, reach) = opening ?? (place, AllOfIt * radius);
+        Material.Set(SphereShader.Opening, new Vector4((centre - place) / radius, reach / radius, 0));
     }
 
     private void Set(string parameter, Color color, float number) => Material.Set(parameter, new Vector4(color.R, color.G, color.B, number));

@@ -18,6 +18,9 @@ public sealed class SphereRenderer : Renderer, IColored
     /// <summary>The colour of what lies below: it shines back on the sphere's lower side.</summary>
     public Color GroundColor { get; set; } = Color.Black;
 
+    /// <summary>A circle in the world outside of which nothing of the sphere shows: the hole that it falls into.</summary>
+    public (Vector2 Centre, float Radius)? Opening { get; set; }
+
     protected internal override void Draw(DrawList list, in Matrix4x4 worldToPixels)
     {
         var place = Transform.LocalToWorld;
@@ -31,6 +34,7 @@ public sealed class SphereRenderer : Renderer, IColored
         var look = NextLook();
         look.Turn(Transform.Rotation);
         look.Paint(Skin, GroundColor, pixelRadius);
+        look.Open(Opening, place.Translation.AsVector2(), radius);
 
         // A pixel more on each side, for the smooth outline.
         var reach = 1 + 1 / pixelRadius;

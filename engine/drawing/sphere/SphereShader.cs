@@ -7,7 +7,7 @@ namespace Runa;
 internal static class SphereShader
 {
     public const string XAxis = "xAxis", YAxis = "yAxis", ZAxis = "zAxis";
-    public const string Band = "band", Cap = "cap", Spot = "spot", Ground = "ground";
+    public const string Band = "band", Cap = "cap", Spot = "spot", Ground = "ground", Opening = "opening";
     public const string Disc = "disc";
 
     // The fourth numbers: band height, disc radius, how near to an axis a spot begins.
@@ -29,6 +29,7 @@ internal static class SphereShader
             float pixel = fwidth(at.x);
             float distance = length(at);
             float cover = clamp((1.0 - distance) / pixel + 0.5, 0.0, 1.0);
+            cover *= clamp((opening.z - length(at - opening.xy)) / pixel + 0.5, 0.0, 1.0);
             at *= min(1.0, 0.999 / max(distance, 0.001));
             vec2 a = vec2(0.125, 0.375) * pixel;
             vec2 b = vec2(0.375, -0.125) * pixel;
@@ -53,5 +54,5 @@ internal static class SphereShader
             gl_FragColor = vec4(clamp(colour, 0.0, 1.0) * tint.rgb * cover, alpha);
         }
         """,
-        [XAxis, YAxis, ZAxis, Band, Cap, Spot, Ground], [Disc]);
+        [XAxis, YAxis, ZAxis, Band, Cap, Spot, Ground, Opening], [Disc]);
 }
