@@ -66,7 +66,7 @@ public sealed class MatchScene : WorldScene
 
         var size = new Vector2(640, 18);
         var middle = new Vector2(-319 - size.X / 2, 1 + MathF.Sin(0.033f) * size.X / 2);
-        AddSprite(new CueShadow(), size, middle + CueShadow.Offset * BallRadius, 3, -0.033f);
+        AddSprite(new CueShadow(size.Y), size, middle + CueShadow.Offset * BallRadius, 3, -0.033f);
         AddSprite(new CuePicture(CueColors.Classic), size, middle, 4, -0.033f);
     }
 

@@ -9,7 +9,7 @@ public sealed record GhostBall : Picture
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         var radius = size.X / 2;
-        var width = Math.Max(1, radius * 0.13f);
+        var width = radius * 0.13f;
         using var glass = Brush.Fill(Color.White.WithAlpha(0.16f));
         canvas.DrawCircle(radius, radius, radius - width, glass);
         using var ring = Brush.Line(Color.White.WithAlpha(0.95f), width);
