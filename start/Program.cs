@@ -2,7 +2,7 @@ using Rackmoor.Start;
 
 return args switch
 {
-    [] => ScenesCommand.Run([]),
+    [] => PlayCommand.Run(),
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "frames", .. var rest] => FramesBench.Run(rest),

@@ -15,9 +15,11 @@ public sealed class BuiltInAssets
         new PlayerDataService(),
         new WorldLayoutService(),
         new LevelService(),
-        new HighscoreService());
+        new HighscoreService(),
+        new GameplayService());
     public SimplePoolSettings simplePoolSettings = new();
     public StateIdentifiers stateIdentifiers = new();
+    public BallIdentifiers ballIdentifiers = new();
     public FetchableBlueprints fetchableBlueprints = new();
 
     // No address is filled in while there are no servers: what would ask one goes on without an answer.

@@ -6,16 +6,26 @@ namespace Rackmoor;
 /// A ball on the table. Where it is and how it moves lies in the arrays of the match's physics; before it joins a match it
 /// has arrays of its own.
 /// </summary>
-public sealed class Ball : SceneComponent
+public sealed partial class Ball : SceneComponent
 {
     private BallMotion motion = new BallMotions(1)[0];
 
-    public BallType type;
-    public int number;
+    public BallIdentifierIndirectReference? ballIndirectReference;
 
-    public BallType Type => type;
+    public BallIdentifierIndirectReference? BallIndirectReference
+    {
+        get => ballIndirectReference;
+        set => ballIndirectReference = value;
+    }
 
-    public int Number => number;
+    public BallType Type { get; private set; }
+
+    public int Number { get; private set; }
+
+    public Color BallColor { get; private set; }
+
+    /// <summary>Where the level put it, or the rack. Rules send a ball back here.</summary>
+    public Vector3 InitialPosition { get; set; }
 
     public Vector2 Position
     {
@@ -48,6 +58,8 @@ public sealed class Ball : SceneComponent
 
     public float Radius => BallMotions.Radius;
 
+    public BallSpawner? BallSpawner { get; private set; }
+
     public BallState? State { get; private set; }
 
     public BallState? BallStateInPlay { get; private set; }
@@ -58,6 +70,26 @@ public sealed class Ball : SceneComponent
     {
         (BallStateInPlay, BallStateInPocket) = (inPlay, inPocket);
         SetState(inPlay);
+        UpdateVisualBall();
+        ResetBallHighlight();
+    }
+
+    public void UpdateBallInfo()
+    {
+        if (ballIndirectReference?.Ref is null)
+        {
+            ballIndirectReference = GameplayService.Instance.VirtualBallReference;
+        }
+
+        var identifier = ballIndirectReference.Ref!;
+        (Type, Number, BallColor) = (identifier.Type, identifier.Number, identifier.BallBaseColor);
+    }
+
+    public void SetInitialPositionOffset(Vector3 offset)
+    {
+        Transform.Position += offset;
+        InitialPosition = Transform.Position;
+        Position = InitialPosition.AsVector2();
     }
 
     public void SetState(BallState? state)
@@ -71,6 +103,7 @@ public sealed class Ball : SceneComponent
         motion.Phase = IsInPlay() ? BallPhase.InPlay : IsInPocket() ? BallPhase.InPocket : BallPhase.Off;
         Node.IsActive = state.onTable;
         Transform.LocalPosition = Transform.LocalPosition with { Z = state.localZ };
+        ShowOrHide();
     }
 
     public bool IsInPlay() => State is not null && State == BallStateInPlay;
@@ -84,7 +117,20 @@ public sealed class Ball : SceneComponent
         Stop();
         SetState(BallStateInPlay);
         Position = position;
+        UpdateVisualBall();
     }
+
+    protected override void OnWake()
+    {
+        BallSpawner = GetComponent<BallSpawner>();
+        ballAnimator ??= GetComponent<Animator>();
+        Velocity = Vector2.Zero;
+        UpdateBallInfo();
+        SetInitialPositionOffset(Vector3.Zero);
+        UpdateVisualBall();
+    }
+
+    protected override void OnDestroy() => Application.Tweens.Kill(this);
 
     /// <summary>From now on the ball's place and motion are these; they take over what they were.</summary>
     internal void Join(BallMotion place)

@@ -9,3 +9,5 @@ public sealed class BallState : DataAsset
     /// <summary>The ball can be seen, and physics cares for it.</summary>
     public bool onTable;
 }
+
+public class BallStateEnumeration : ArrayVariable<BallState>;

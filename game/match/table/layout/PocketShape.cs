@@ -43,6 +43,9 @@ public sealed class PocketShape
     /// <summary>How far behind the hole the point lies to which a caught ball rolls.</summary>
     public float PullDistance { get; init; } = 60;
 
+    /// <summary>Of the hole that the player sees. Its edge lies where a ball begins to fall.</summary>
+    public float SeenRadius { get; init; } = 6.4f;
+
     public CushionCut CreateCut(Vector2 position, float rotation) => Form switch
     {
         HoleForm.Rectangle => new RectangleCut { Position = position, Rotation = rotation, Size = Size },
@@ -61,6 +64,12 @@ public sealed class PocketShape
             RightLength = ThroatLength,
         },
     };
+
+    public PocketHole CreateHole(Vector2 position, float rotation)
+    {
+        var before = CatchDistance + CatchRadius - SeenRadius;
+        return new(position + Geometry.Math.RotateVector(new(0, -before), rotation), SeenRadius);
+    }
 
     /// <param name="cut">The pocket's own, after it has cut the cushions.</param>
     public Pocket CreatePocket(CushionCut cut)

@@ -12,6 +12,8 @@ public sealed class TableDesign
 
     public required PocketDesign[] Pockets { get; init; }
 
+    public TableLook Look { get; init; } = new();
+
     /// <summary>Reads a table by its file's name, and refuses one that balls could not be played on.</summary>
     public static TableDesign Load(string name)
     {
@@ -33,6 +35,16 @@ public sealed class TableDesign
         return new(cushions, [.. Pockets.Select((pocket, i) => ShapeOf(pocket).CreatePocket(made[i]))]);
     }
 
+    /// <summary>The same cushions for the painter.</summary>
+    public TableShape CreateShape(TableModel model) => new()
+    {
+        BallRadius = BallMotions.Radius,
+        Outline = Cushions[0].GetCorners(),
+        Islands = [.. Cushions.Skip(1).Select(cushion => cushion.GetCorners())],
+        CutOutline = [.. model.Cushions[0].Segments.Select(segment => segment.PointA)],
+        Pockets = [.. Pockets.Select(pocket => ShapeOf(pocket).CreateHole(pocket.At, pocket.Turn))],
+    };
+
     public PocketShape ShapeOf(PocketDesign pocket) => PocketShapes[pocket.Shape];
 }
 
@@ -40,7 +52,15 @@ public sealed class TableDesign
 /// A loop of cushion, drawn where the balls bounce. The outer one runs clockwise, islands run counter-clockwise. It begins
 /// in the middle of a rail, and has a point in every pocket's mouth.
 /// </summary>
-public sealed record CushionDesign(string Name, Vector2[] Points);
+public sealed record CushionDesign(string Name, Vector2[] Points)
+{
+    /// <summary>The points where the cushion bends.</summary>
+    public Vector2[] GetCorners() => [.. Points.Where((point, i) =>
+    {
+        var (before, after) = (point - Points[(i + Points.Length - 1) % Points.Length], Points[(i + 1) % Points.Length] - point);
+        return MathF.Abs(before.X * after.Y - before.Y * after.X) > 0.001f * before.Length() * after.Length();
+    })];
+}
 
 /// <param name="Name">No two pockets of a table share one.</param>
 /// <param name="Shape">One of the table's pocket shapes.</param>

@@ -63,8 +63,9 @@ public sealed class TablePhysicsTests : IDisposable
 
     private Ball CreateBall(BallType type, Vector2 position)
     {
-        var ball = new Ball { type = type, Position = position };
-        game.Show(new SceneNode(type.ToString()) { ball });
+        var number = type switch { BallType.Cue => 0, BallType.Eight => 8, _ => 1 };
+        var ball = new Ball { ballIndirectReference = new(BallIdentifiers.NameOf(number)) };
+        game.Show(new SceneNode(type.ToString(), new() { LocalPosition = new(position, 0) }) { ball });
         ball.Initialize(inPlay, inPocket);
         return ball;
     }

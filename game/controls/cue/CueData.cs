@@ -1,0 +1,52 @@
+namespace Rackmoor;
+
+/// <summary>A cue: how hard, how exactly and with how much spin it plays, each rated from 0 to 100.</summary>
+public sealed class CueData : DataAsset
+{
+    public const float MaxCueStatValue = 100;
+
+    private const int CueDefaultStat = 3;
+    private const int CuePropertiesForceIncreaseValue = 3;
+    private const int CuePropertiesForceDecreaseValue = 8;
+    private const int CuePropertiesSpinIncreaseValue = 4;
+    private const int CuePropertiesAimIncreaseValue = 14;
+
+    // The lowest ratings still give a cue that one can play with.
+    private const int LeastAim = 40;
+    private const int LeastSpin = 30;
+
+    public int force = 30;
+    public int aim;
+    public int spin;
+    public PhysicsSettings physicsSettings = new();
+
+    /// <summary>The speed of a ball that is struck with all force.</summary>
+    public float CalculatedPower { get; set; }
+
+    public float CalculatedSpin { get; set; }
+
+    /// <summary>How far the aim line shows ahead.</summary>
+    public float CalculatedAccuracy { get; set; }
+
+    public float CalculatedAccuracyWithoutAimBoost { get; set; }
+
+    public IntVariable? CurrentAimBoost { get; set; }
+
+    public void CalculateUnderlyingStatistics()
+    {
+        var power = force * 0.1f - CueDefaultStat;
+        var slope = power < 0 ? CuePropertiesForceDecreaseValue : CuePropertiesForceIncreaseValue;
+        CalculatedPower = (slope * 0.01f * power + 1) * physicsSettings.CuePropertiesMaxPower;
+        CalculatedSpin = (CuePropertiesSpinIncreaseValue * 0.01f * Scale(spin, LeastSpin) + 1) * physicsSettings.CuePropertiesSpin;
+        CalculatedAccuracy = CalculateAccuracy(aim + (CurrentAimBoost?.Value ?? 0), LeastAim);
+        CalculatedAccuracyWithoutAimBoost = CalculateAccuracy(aim, LeastAim);
+    }
+
+    public float CalculateAccuracy(float baseAim, int least) =>
+        physicsSettings.CuePropertiesDefaultAccuracy * (CuePropertiesAimIncreaseValue * 0.01f * Scale(baseAim, least) + 1);
+
+    protected override void OnEnable() => CalculateUnderlyingStatistics();
+
+    /// <summary>How far a rating lies above the neutral point, when 0 counts as the least one.</summary>
+    private static float Scale(float rating, int least) => ((MaxCueStatValue - least) * rating / MaxCueStatValue + least) * 0.1f - CueDefaultStat;
+}

@@ -1,0 +1,73 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>How the scene objects of balls are composed.</summary>
+internal static class BallTemplate
+{
+    private const float Radius = BallMotions.Radius;
+
+    private static readonly Animated Alpha = Animated.Of<SpriteRenderer>("Alpha", s => s.Color.A, (s, alpha) => s.Color = s.Color.WithAlpha(alpha));
+
+    /// <param name="cloth">Shines back on the balls.</param>
+    public static SceneNode ComposeAll(LevelLayout level, Color cloth)
+    {
+        var balls = new SceneNode("Balls") { Compose(0, level.CueBall, cloth) };
+        foreach (var ball in level.Balls)
+        {
+            var node = Compose(ball.Number, ball.At, cloth);
+            node.Add(new BallTargetter { isTarget = ball.IsTarget });
+            node.Add(new BallSequencer { useBallSequence = ball.UseBallSequence, sequence = ball.Sequence ?? 0 });
+            var spawner = node.GetComponent<BallSpawner>()!;
+            (spawner.spawnBall, spawner.spawnAt, spawner.spawnRadius) = (ball.SpawnBall, ball.SpawnAt ?? 0, ball.SpawnRadius);
+            balls.Add(node);
+        }
+
+        return balls;
+    }
+
+    private static SceneNode Compose(int number, Vector2 place, Color cloth)
+    {
+        var body = new SphereRenderer { Radius = Radius, Skin = BallSkins.Of(number), GroundColor = cloth };
+        var turning = new SceneNode("Body", new() { LocalRotation = TurnOf(number) }) { body };
+        var shadow = new SceneNode("Shadow") { new SpriteRenderer { Picture = new BallShadow(2 * Radius), Size = new(2 * Radius), SortingOrder = TableOrder.Shadows } };
+        var glow = new SceneNode("Glow") { new SpriteRenderer { Picture = new BallGlow(), Size = new(3 * Radius), SortingOrder = TableOrder.Marks } };
+        var visuals = new SceneNode("Visuals") { shadow, turning, glow };
+        var ball = new SceneNode($"Ball {number}", new() { LocalPosition = new(place, 0) })
+        {
+            new Ball
+            {
+                ballIndirectReference = new(BallIdentifiers.NameOf(number)),
+                visuals = visuals.Transform,
+                ballMeshRenderer = body,
+                rotatingVisuals = turning.Transform,
+                shadow = shadow.Transform,
+                highlight = glow.Transform,
+            },
+            new CircleCollider { Radius = Radius },
+            new BallSpawner { sphereTransform = turning.Transform, shadowTransform = shadow.Transform, shineTransform = glow.Transform },
+            CreateAnimator(),
+            visuals,
+        };
+        ball.Layer = TableLayers.Balls;
+        return ball;
+    }
+
+    private static Animator CreateAnimator()
+    {
+        const string Glow = "Visuals/Glow";
+        return new()
+        {
+            { "Idle", new("Idle") { { Glow, Alpha, AnimationCurve.Constant(0) } } },
+            { "Highlight", new("Highlight", loops: true) { { Glow, Alpha, AnimationCurve.Smooth((0, 0.25f), (0.5f, 1), (1, 0.25f)) } } },
+            { "HighlightFadeOut", new("HighlightFadeOut") { { Glow, Alpha, AnimationCurve.Linear(0, 0.6f, 0.25f, 0) } } },
+            new Transition("Idle", "Highlight") { When = "Highlight" },
+            new Transition("HighlightFadeOut", "Highlight") { When = "Highlight" },
+            new Transition("Highlight", "HighlightFadeOut") { When = "HighlightFadeOut" },
+        };
+    }
+
+    /// <summary>Racked balls lie as they come to lie, but show their number.</summary>
+    private static Quaternion TurnOf(int number) =>
+        Quaternion.CreateFromYawPitchRoll(0.4f * MathF.Sin(number * 2.1f), 0.5f * MathF.Cos(number * 1.7f), 0.7f * MathF.Sin(number));
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>Fifteen balls in a triangle, and the cue ball across from them.</summary>
+public static class PracticeRack
+{
+    // A hair apart: racked balls are shaken a little, and must not overlap then.
+    private const float Spacing = 2 * BallMotions.Radius + 0.02f;
+
+    private static ReadOnlySpan<int> Order => [1, 9, 2, 10, 8, 3, 11, 4, 12, 5, 6, 13, 14, 7, 15];
+
+    public static LevelLayout CreateLayout(string table, Vector2 cueBall, Vector2 tip) => new() { Table = table, CueBall = cueBall, Balls = CreateBalls(tip) };
+
+    private static LevelBall[] CreateBalls(Vector2 tip)
+    {
+        var balls = new List<LevelBall>();
+        for (var row = 0; row < 5; row++)
+        {
+            for (var i = 0; i <= row; i++)
+            {
+                var place = tip + new Vector2(row * MathF.Sqrt(0.75f), i - row / 2f) * Spacing;
+                balls.Add(new() { Number = Order[balls.Count], At = place });
+            }
+        }
+
+        return [.. balls];
+    }
+}

@@ -1,0 +1,31 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>Shows the table as large as the window allows, with room around it for what the player reads and uses.</summary>
+public sealed class TableCamera : SceneComponent
+{
+    private static readonly Vector2 Shown = new(352, 198);
+
+    /// <summary>More room above the table than below.</summary>
+    private static readonly Vector3 Centre = new(0, 9, 0);
+
+    private readonly Camera camera = new();
+
+    public static SceneNode Create()
+    {
+        var fitting = new TableCamera();
+        return new("Camera") { fitting.camera, fitting };
+    }
+
+    protected override void OnWake()
+    {
+        Node.Tag = "MainCamera";
+        Transform.Position = Centre;
+        Fit();
+    }
+
+    protected override void OnLateUpdate() => Fit();
+
+    private void Fit() => camera.OrthographicSize = Math.Max(Shown.Y, Shown.X / camera.Aspect) / 2;
+}

@@ -1,0 +1,15 @@
+namespace Rackmoor;
+
+/// <summary>What lies over what on a table. It needs one sorting layer for all.</summary>
+internal static class TableOrder
+{
+    public const int Floor = -10;
+    public const int Table = -5;
+    public const int SinkingBalls = -4;
+    public const int PocketShade = -3;
+    public const int Shadows = -1;
+
+    // Balls lie at 0.
+    public const int Marks = 1;
+    public const int Cue = 4;
+}

@@ -1,0 +1,74 @@
+namespace Rackmoor;
+
+/// <summary>A table that was loaded from a content file: it can be put into a scene any number of times.</summary>
+public sealed class TableTemplate : Blueprint
+{
+    private static readonly PerGame<Dictionary<string, TableTemplate>> loaded = new(() => []);
+
+    private TableTemplate(string name, TableDesign design, TableModel model) : base(name, () => Compose(name, design, model))
+    {
+        Design = design;
+        Model = model;
+    }
+
+    public TableDesign Design { get; }
+
+    public TableModel Model { get; }
+
+    /// <summary>Reads a table and cuts it, the first time that it is asked for.</summary>
+    /// <param name="file">Its name in content/tables.</param>
+    public static TableTemplate Get(string file)
+    {
+        if (!loaded.Value.TryGetValue(file, out var template))
+        {
+            var design = TableDesign.Load(file);
+            template = loaded.Value[file] = new(file, design, design.Cut());
+        }
+
+        return template;
+    }
+
+    public new EditorTableProperties Create(SceneNode? parent = null) => base.Create(parent).GetComponent<EditorTableProperties>()!;
+
+    private static SceneNode Compose(string name, TableDesign design, TableModel model)
+    {
+        var shape = design.CreateShape(model);
+        var table = new SceneNode(name)
+        {
+            new EditorTableProperties(model),
+            new SceneNode("Table picture", new() { LocalPosition = new(shape.Bounds.Centre, 0) })
+            {
+                new SpriteRenderer
+                {
+                    Picture = new TablePicture(shape, design.Look.GetColors(), design.Look.Print),
+                    Size = shape.Bounds.Size,
+                    SortingOrder = TableOrder.Table,
+                },
+            },
+        };
+        for (var i = 0; i < design.Pockets.Length; i++)
+        {
+            table.Add(ComposePocket(design.Pockets[i].Name, design.ShapeOf(design.Pockets[i]).Type, model.Pockets[i], shape.Pockets[i]));
+        }
+
+        return table;
+    }
+
+    private static SceneNode ComposePocket(string name, PocketType type, Pocket pocket, PocketHole hole)
+    {
+        var shade = new MeshRenderer { Materials = [new("Pocket shade", Color.Black.WithAlpha(0.85f))], SortingOrder = TableOrder.PocketShade };
+        var middle = new SceneNode("Hole", new() { LocalPosition = new(hole.Centre - pocket.Position, 0) })
+        {
+            shade,
+            new KeyholeMeshGenerator { cutter = new() { Position = hole.Centre, Radius = hole.Radius }, filter = shade },
+        };
+        var node = new SceneNode($"Pocket {name}", new() { LocalPosition = new(pocket.Position, 0) })
+        {
+            new VisualPocket(pocket, hole) { type = type, highlightPlaceholder = middle.Transform },
+            new CircleCollider { Radius = pocket.Radius },
+            middle,
+        };
+        node.Layer = TableLayers.Pockets;
+        return node;
+    }
+}

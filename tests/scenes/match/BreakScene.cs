@@ -1,0 +1,16 @@
+using System.Numerics;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>The break on the practice table.</summary>
+public sealed class BreakScene : TestScene
+{
+    protected override void Build()
+    {
+        var table = PracticeScene.Compose(PracticeRack.CreateLayout("standard", new(-63.5f, 0), new(55, 0))).Enter();
+        var match = table.GetComponentInChildren<Match>()!;
+        var balls = MatchAssets.Instance.currentBalls;
+        Do("break", () => match.TakeShot(new(1, 0.02f), Vector2.Zero, 1));
+        Until("the rack opens", () => balls.Values.Count(ball => ball.Velocity != Vector2.Zero) > 5);
+    }
+}
