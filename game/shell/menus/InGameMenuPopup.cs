@@ -20,8 +20,8 @@ public sealed class InGameMenuPopup : Popup
 
     public override void ShowPopup()
     {
-        // The panel moves in by itself: only the dark behind it fades, and at once.
-        ShowPopup(null, 0.0001f);
+        ShowPopup(null, FadeDuration);
+        menuPanelRoot.AnchoredPosition = menuPanelRoot.AnchoredPosition with { X = HiddenX };
         SlideIn();
     }
 
@@ -74,7 +74,6 @@ public sealed class InGameMenuPopup : Popup
     private void SlideIn()
     {
         isSlidingOut = false;
-        menuPanelRoot.AnchoredPosition = menuPanelRoot.AnchoredPosition with { X = HiddenX };
         SlideTo(0);
     }
 
