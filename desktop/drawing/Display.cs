@@ -36,7 +36,7 @@ internal sealed class Display : IDisplay, IDisposable
             var height = Begin(frame.Passes[i]);
             for (; next.Length > 0 && next[0].Pass == i; next = next[1..])
             {
-                Draw(next[0], height);
+                TryDraw(next[0], height);
             }
         }
 
@@ -67,6 +67,18 @@ internal sealed class Display : IDisplay, IDisposable
         device.RasterizerState = clipped;
         geometry.Bind();
         return height;
+    }
+
+    private void TryDraw(in Batch batch, int height)
+    {
+        try
+        {
+            Draw(batch, height);
+        }
+        catch (ShaderCompilerException e) when (batch.Material is not null)
+        {
+            effects.GiveUp(batch.Material.Shader, e);
+        }
     }
 
     private void Draw(in Batch batch, int height)

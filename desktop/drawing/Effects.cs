@@ -7,7 +7,7 @@ namespace Runa.Desktop;
 internal sealed class Effects(GraphicsDevice device) : IDisposable
 {
     private readonly SpriteEffect plain = new(device);
-    private readonly Dictionary<Shader, ShaderEffect> made = new(ReferenceEqualityComparer.Instance);
+    private readonly Dictionary<Shader, ShaderEffect?> made = new(ReferenceEqualityComparer.Instance);
     private bool isPlainApplied;
 
     /// <summary>Each target has its own size, so everything is set anew.</summary>
@@ -19,13 +19,8 @@ internal sealed class Effects(GraphicsDevice device) : IDisposable
 
     public void Apply(Material? material, DeviceTextures textures)
     {
-        if (material is not null)
+        if (material is not null && Find(material.Shader) is { } effect)
         {
-            if (!made.TryGetValue(material.Shader, out var effect))
-            {
-                effect = made[material.Shader] = new(device, material.Shader);
-            }
-
             // The corners are placed by the plain effect; the shader only replaces what happens to the pixels.
             effect.Apply(material, textures);
             isPlainApplied = false;
@@ -36,13 +31,31 @@ internal sealed class Effects(GraphicsDevice device) : IDisposable
         }
     }
 
+    /// <summary>The graphics card refused a shader: from now on its graphics are drawn plainly.</summary>
+    public void GiveUp(Shader shader, Exception reason)
+    {
+        made[shader]?.Dispose();
+        made[shader] = null;
+        Application.Log.Error($"The shader {shader.Name} does not work here: {reason}");
+    }
+
     public void Dispose()
     {
         plain.Dispose();
         foreach (var effect in made.Values)
         {
-            effect.Dispose();
+            effect?.Dispose();
         }
+    }
+
+    private ShaderEffect? Find(Shader shader)
+    {
+        if (!made.TryGetValue(shader, out var effect))
+        {
+            effect = made[shader] = new(device, shader);
+        }
+
+        return effect;
     }
 
     private void ApplyPlain()

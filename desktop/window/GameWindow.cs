@@ -27,5 +27,11 @@ public static class GameWindow
             Console.Error.WriteLine($"{options.Title} can't draw here: it needs OpenGL 2.1 or newer ({e.InnerException?.Message ?? e.Message}).");
             return 1;
         }
+        catch (Exception e)
+        {
+            // The loop is closed by now, and with it the game: what it was saving is saved.
+            Console.Error.WriteLine(e);
+            return 1;
+        }
     }
 }

@@ -3,7 +3,8 @@ using static Tests.Desktop.Pixels;
 
 namespace Tests.Desktop;
 
-public sealed class DisplayTests(GameThread thread) : IClassFixture<GameThread>
+[Collection(GameTests.Name)]
+public sealed class DisplayTests(GameThread thread)
 {
     private static readonly Matrix4x4 Still = Matrix4x4.Identity;
 
@@ -114,6 +115,22 @@ public sealed class DisplayTests(GameThread thread) : IClassFixture<GameThread>
         }
 
         static string Name(SkiaSharp.SKColor pixel) => pixel.Red > 150 ? "red" : pixel.Blue > 150 ? "blue" : "dark";
+    });
+
+    [Fact]
+    public void ABrokenShaderIsReportedOnceAndTheRestStillShows() => thread.Run(game =>
+    {
+        var broken = new Material(new Shader("Broken", "void main() { gl_FragColor = nonsense; }", [], []));
+        Painter.Show(list =>
+        {
+            list.Quad(null, new(0, 0, 100, 100), Still, Red, broken);
+            list.Quad(null, new(100, 0, 100, 100), Still, Green);
+        });
+        game.Step();
+        game.Step();
+        thread.ExpectError("The shader Broken does not work here");
+        game.MustBe(50, 50, Red);
+        game.MustBe(150, 50, Green);
     });
 
     [Fact]

@@ -55,6 +55,13 @@ public sealed class GameThread : IDisposable
         done.Task.GetAwaiter().GetResult();
     }
 
+    /// <summary>The game must have reported exactly this; it is then forgiven.</summary>
+    public void ExpectError(string text)
+    {
+        Assert.Contains(text, Assert.Single(errors).Text, StringComparison.Ordinal);
+        errors.Clear();
+    }
+
     public void Dispose()
     {
         work.Add(() => game?.Dispose());
@@ -74,4 +81,11 @@ public sealed class GameThread : IDisposable
         };
         return opened;
     }
+}
+
+/// <summary>All tests that need the game share it.</summary>
+[CollectionDefinition(Name)]
+public sealed class GameTests : ICollectionFixture<GameThread>
+{
+    public const string Name = "Game";
 }

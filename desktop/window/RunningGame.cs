@@ -1,0 +1,114 @@
+using System.Diagnostics;
+using Microsoft.Xna.Framework.Graphics;
+
+namespace Runa.Desktop;
+
+/// <summary>The game in its window: what it gets of the machine, and how it hears what happens to the window.</summary>
+internal sealed class RunningGame : IDisposable
+{
+    private readonly GraphicsDevice device;
+    private readonly nint window;
+    private readonly LogFile log;
+    private readonly Display display;
+    private readonly SoundOutput? sound;
+    private readonly Application application;
+    private readonly WindowEvents events;
+    private bool hasFocus = true;
+    private bool isMinimised;
+
+    public RunningGame(GraphicsDevice device, nint window, WindowOptions options, Folders folders)
+    {
+        this.device = device;
+        this.window = window;
+        log = new(options.IsDevelopmentBuild ? Path.Combine(folders.Data, "log.txt") : null);
+        display = new(device);
+        sound = SoundOutput.Open();
+        application = new(new()
+        {
+            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
+            DataFolder = folders.Data,
+            ConfigFolder = folders.Config,
+            CacheFolder = folders.Cache,
+            Display = display,
+            Sound = sound,
+            Clipboard = new SystemClipboard(),
+            Language = SystemLanguage.Find(),
+            StartTime = TimeProvider.System.GetUtcNow(),
+            TimeZone = TimeZoneInfo.Local,
+            Seed = (int)Stopwatch.GetTimestamp(),
+            IsDevelopmentBuild = options.IsDevelopmentBuild,
+        });
+        Application.Log.Written += log.Write;
+        if (sound is null)
+        {
+            Application.Log.Warning("There is no sound device: the game is silent.");
+        }
+
+        events = new();
+        FitScreen();
+    }
+
+    public Application Application => application;
+
+    public void Step(double seconds)
+    {
+        KeepDate();
+        FitScreen();
+        TellChanges();
+        if (isMinimised)
+        {
+            application.StepPaused(seconds);
+        }
+        else
+        {
+            application.Step(seconds);
+        }
+    }
+
+    public void Dispose()
+    {
+        events.Dispose();
+        application.Dispose();
+        display.Dispose();
+        sound?.Dispose();
+        log.Dispose();
+    }
+
+    /// <summary>The game counts its own time, but a computer may sleep, and its owner may set the clock.</summary>
+    private static void KeepDate()
+    {
+        var now = TimeProvider.System.GetUtcNow();
+        if ((now - Application.Clock.GetUtcNow()).Duration() > TimeSpan.FromSeconds(1))
+        {
+            Application.Clock.SetUtcNow(now);
+        }
+    }
+
+    private void FitScreen()
+    {
+        var inside = device.PresentationParameters;
+        Application.Screen.Resize(inside.BackBufferWidth, inside.BackBufferHeight);
+        Application.Screen.DotsPerInch = Sdl.DotsPerInch(window);
+    }
+
+    private void TellChanges()
+    {
+        if (events.WantsOtherMode)
+        {
+            events.WantsOtherMode = false;
+            Sdl.SetFullScreen(window, !Sdl.IsFullScreen(window));
+        }
+
+        if (hasFocus != events.HasFocus)
+        {
+            hasFocus = events.HasFocus;
+            application.SetFocus(hasFocus);
+        }
+
+        if (isMinimised != events.IsMinimised)
+        {
+            isMinimised = events.IsMinimised;
+            application.SetPaused(isMinimised);
+        }
+    }
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace Tests.Desktop;
+
+/// <summary>Pushes events into the window library, as the system does.</summary>
+[Collection(GameTests.Name)]
+public sealed partial class InputTests(GameThread thread)
+{
+    [Fact]
+    public void EveryEventArrivesInOrderAndTheWindowKeepsItsOwnKeys() => thread.Run(game =>
+    {
+        using var events = new WindowEvents();
+        for (var i = 0; i < 2; i++)
+        {
+            Push(new() { Kind = SdlEventKind.ButtonDown, Button = 1, PointerX = 10, PointerY = 20 });
+            Push(new() { Kind = SdlEventKind.ButtonUp, Button = 1, PointerX = 10, PointerY = 20 });
+        }
+
+        Push(new() { Kind = SdlEventKind.Wheel, WheelY = -1.5f });
+        const int LeftAlt = 226, Enter = 40, A = 4;
+        foreach (var key in (int[])[A, LeftAlt, Enter])
+        {
+            Push(new() { Kind = SdlEventKind.KeyDown, ScanCode = key });
+        }
+
+        game.Step();
+        var place = new Vector2(10.5f, 200 - 20.5f);
+        Assert.Equal(
+            [
+                (InputKind.PointerDown, place, KeyCode.None), (InputKind.PointerUp, place, KeyCode.None),
+                (InputKind.PointerDown, place, KeyCode.None), (InputKind.PointerUp, place, KeyCode.None),
+                (InputKind.Wheel, new(0, -1.5f), KeyCode.None),
+                (InputKind.KeyDown, default, KeyCode.A), (InputKind.KeyDown, default, KeyCode.LeftAlt),
+            ],
+            Application.Input.Events.Select(e => (e.Kind, e.Position, e.Key)));
+        Assert.True(events.WantsOtherMode);
+    });
+
+    private static unsafe void Push(SdlEvent happened)
+    {
+        // The library's own events are larger than what we read of them.
+        var room = stackalloc byte[64];
+        *(SdlEvent*)room = happened;
+        _ = PushEvent(room);
+    }
+
+    [LibraryImport("libSDL2-2.0.so.0", EntryPoint = "SDL_PushEvent")]
+    private static unsafe partial int PushEvent(byte* happened);
+}
