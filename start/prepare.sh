@@ -31,3 +31,18 @@ install_packages() {
 
 # What drawing needs, with or without a window.
 need libGL.so.1 libgl1 libEGL.so.1 libegl1
+
+# Says something only when it fails.
+build() {
+    local said
+    said=$(dotnet build "$1" -c Release --nologo -v q) || { echo "$said" >&2; exit 1; }
+}
+
+# Builds the game, if anything has changed since the last time.
+build_game() {
+    local program=artifacts/bin/Start/release/rackmoor.dll
+    if [ ! -f "$program" ] || [ -n "$(find engine desktop game start tests/scenes content ./*.props -newer "$program" -print -quit)" ]; then
+        echo "Building the game" >&2
+        build start/Start.csproj && touch "$program"
+    fi
+}
