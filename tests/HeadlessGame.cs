@@ -13,12 +13,14 @@ public sealed class HeadlessGame : IDisposable
     private readonly List<LogEntry> errors = [];
     private readonly string folder = Directory.CreateTempSubdirectory("game-test-").FullName;
     private readonly IDisplay? display;
+    private readonly ISoundOutput? sound;
     private Application application;
 
     /// <param name="display">Takes the frames that a window would show; without one nothing is drawn.</param>
-    public HeadlessGame(IDisplay? display = null)
+    /// <param name="sound">Takes the sounds; without one clips only pass their time.</param>
+    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null)
     {
-        this.display = display;
+        (this.display, this.sound) = (display, sound);
         application = Begin();
     }
 
@@ -41,6 +43,7 @@ public sealed class HeadlessGame : IDisposable
             ConfigFolder = Path.Combine(folder, "config"),
             CacheFolder = Path.Combine(folder, "cache"),
             Display = display,
+            Sound = sound,
             WaitsForWork = true,
             IsDevelopmentBuild = true,
         });

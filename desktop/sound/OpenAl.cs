@@ -19,6 +19,7 @@ internal static unsafe partial class OpenAl
     public const int Playing = 0x1012;
     public const int MonoFloats = 0x10010;
     public const int StereoFloats = 0x10011;
+    public const int OutputLimiter = 0x199A;
 
     private const string Library = "openal";
 

@@ -40,7 +40,18 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
             NativeEnvironment.Set("ALSOFT_DRIVERS", "-alsa,");
         }
 
-        return OpenAl.OpenDevice(0) is not 0 and var device ? new(device, OpenAl.CreateContext(device, null)) : null;
+        return OpenAl.OpenDevice(0) is not 0 and var device ? new(device, CreateContext(device)) : null;
+    }
+
+    /// <summary>A context in which many loud sounds at once are turned down together, and never distorted.</summary>
+    /// <param name="format">Pairs of what the device is asked for, beyond that.</param>
+    public static nint CreateContext(nint device, params ReadOnlySpan<int> format)
+    {
+        int[] attributes = [OpenAl.OutputLimiter, 1, .. format, 0];
+        fixed (int* first = attributes)
+        {
+            return OpenAl.CreateContext(device, first);
+        }
     }
 
     public ISoundVoice CreateVoice(AudioClip clip, bool loop) => new SoundVoice(this, clip, loop);

@@ -56,9 +56,10 @@ public sealed class AudioSource : SceneComponent
         }
     }
 
-    private bool IsRunningNow { get; set; }
+    /// <summary>The seconds of the clip that were played since it began; a loop's rounds add up.</summary>
+    public double Played => playedBefore + (IsRunningNow ? (Application.Time.RealNow - startedAt) * Pitch : 0);
 
-    private double Played => playedBefore + (IsRunningNow ? (Application.Time.RealNow - startedAt) * Pitch : 0);
+    private bool IsRunningNow { get; set; }
 
     /// <summary>Goes on after a pause; else, and after the end, plays from the start.</summary>
     public void Play()

@@ -13,10 +13,16 @@ public sealed class BuiltInAssets
         new PopupCacheService(),
         new BlackOverlayService(),
         new PlayerDataService(),
+        new AudioManagerLoadOperation(),
         new WorldLayoutService(),
         new LevelService(),
         new HighscoreService(),
         new GameplayService());
+    public AudioManager audioManager = new()
+    {
+        sampleDictionary = SoundList.Create(),
+        soundEffectSources = new(AudioSourcePoolType.SoundEffect) { tally = 16 },
+    };
     public SimplePoolSettings simplePoolSettings = new();
     public StateIdentifiers stateIdentifiers = new();
     public BallIdentifiers ballIdentifiers = new();

@@ -1,7 +1,7 @@
 namespace Rackmoor;
 
 /// <summary>
-/// The assets that the parts of a match share: how balls behave and sound, and what is on the table at present.
+/// The assets that the parts of a match share: how balls behave, and what is on the table at present.
 /// </summary>
 public sealed class MatchAssets
 {
@@ -26,10 +26,4 @@ public sealed class MatchAssets
     public readonly PocketVariables currentPockets = new();
     public readonly CueData beginnerCue = new();
     public readonly CueDataVariable currentCueData = new();
-
-    public readonly AudioEvent ballCollision = new() { clips = ["ball_1", "ball_2", "ball_3"], pitchSpread = 0.04f };
-    public readonly AudioEvent cushionCollision = new() { clips = ["cushion"], pitchSpread = 0.04f };
-    public readonly AudioEvent cueStrong = new() { clips = ["cue"], volume = 1 };
-    public readonly AudioEvent cueWeak = new() { clips = ["cue"], volume = 1 };
-    public readonly AudioEvent pocket = new() { clips = ["pocket"] };
 }

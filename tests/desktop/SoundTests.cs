@@ -11,13 +11,10 @@ public sealed partial class SoundTests : IDisposable
     private readonly nint device;
     private readonly SoundOutput output;
 
-    public unsafe SoundTests()
+    public SoundTests()
     {
         device = OpenListener(0);
-        fixed (int* format = (int[])[0x1990, 0x1500, 0x1991, 0x1406, 0x1007, Rate, 0]) // one channel of floats
-        {
-            output = new(device, OpenAl.CreateContext(device, format));
-        }
+        output = new(device, SoundOutput.CreateContext(device, 0x1990, 0x1500, 0x1991, 0x1406, 0x1007, Rate)); // one channel of floats
     }
 
     public void Dispose() => output.Dispose();
@@ -71,6 +68,21 @@ public sealed partial class SoundTests : IDisposable
         Assert.Equal(0.32, Listen(0.1).Average(), 0.02);
         Listen(2);
         Assert.Equal(0.01, Listen(0.1).Average(), 0.002);
+    }
+
+    /// <summary>A break: clipping would cut the tops off the wave.</summary>
+    [Fact]
+    public void ManyLoudSoundsAreTurnedDownWithoutDistortion()
+    {
+        for (var i = 0; i < 15; i++)
+        {
+            output.CreateVoice(Wave(seconds: 2, hertz: 100), loop: false).Play();
+        }
+
+        Listen(0.5);
+        var heard = Listen(0.5);
+        Assert.InRange(heard.Max(), 0.5f, 1.001f);
+        Assert.InRange(heard.Count(sample => sample > 0.95f * heard.Max()), heard.Length / 20, heard.Length / 8);
     }
 
     private static AudioClip Wave(double seconds, double hertz) => Clip(seconds, i => (float)Math.Sin(2 * Math.PI * hertz * i / Rate));

@@ -1,21 +1,24 @@
-namespace Rackmoor;
+namespace Korvelin.Core;
 
-/// <summary>Names a sound, and plays it.</summary>
+/// <summary>Names a sound. Two events of one name are the same; what is heard stands in the <see cref="AudioManager"/>'s list.</summary>
 public class AudioEvent : DataAsset
 {
-    /// <summary>Files of content/sounds, without their ending. Each play takes any of them.</summary>
-    public string[] clips = [];
-    public float volume = 0.8f;
+    public float VolumeModifier { get; set; } = 1;
 
-    /// <summary>By which share the pitch may differ from play to play.</summary>
-    public float pitchSpread;
-
-    public float VolumeModifier { get; set; }
-
-    /// <param name="volumeModifier">May be above 1: the mixer limits what is too loud.</param>
+    /// <param name="volumeModifier">May be above 1: the device limits what is too loud.</param>
     public void Trigger(float volumeModifier = 1)
     {
         VolumeModifier = volumeModifier;
-        SoundEffects.Play(this);
+        AudioManager.Instance?.PlayEvent(this);
     }
+
+    public bool IsPlaying() => AudioManager.Instance?.IsPlaying([this]) ?? false;
+
+    public void Stop() => Pause();
+
+    public void Pause() => AudioManager.Instance?.Pause(this);
+
+    public override bool Equals(object? obj) => obj is AudioEvent other && other.name == name;
+
+    public override int GetHashCode() => name.GetHashCode();
 }

@@ -1,0 +1,95 @@
+using static Korvelin.Rackmoor.Audio.Events.AudioEvents;
+
+namespace Korvelin.Rackmoor.Audio.Events;
+
+/// <summary>
+/// What is heard for each event: a file of content/sounds and how loud it is. The order is that of the events' indexes.
+/// </summary>
+public static class SoundList
+{
+    public static AudioEventAudioSampleDictionary Create() => new()
+    {
+        entries =
+        [
+            Click(nameof(BallCollision), 0.8f, "ball_1", "ball_2", "ball_3"),
+            Effect(nameof(ChangeTurn), "swoosh", 0.3f),
+            Effect(nameof(CueStrong), "cue", 1),
+            Effect(nameof(CueWeak), "cue", 1),
+            Click(nameof(CushionCollision), 0.8f, "cushion"),
+            Effect(nameof(Foul), "close"),
+            Effect(nameof(Pocket), "pocket"),
+            Click(nameof(Rack), 0.5f, "ball_1", "ball_2", "ball_3"),
+            Effect(nameof(AudioEvents.Button), "tap"),
+            Effect(nameof(BallSpawn), "swoosh", 0.5f),
+            Effect(nameof(PopupIn), "swoosh"),
+            Effect(nameof(PopupOut), "close"),
+            Effect(nameof(Coins), "coin"),
+            Effect(nameof(StarMeterUnlock1), "star_1"),
+            Effect(nameof(StarMeterUnlock2), "star_2"),
+            Effect(nameof(StarMeterUnlock3), "star_3"),
+            Effect(nameof(BallExtraction1), "swoosh", 0.4f),
+            Effect(nameof(BallExtraction2), "swoosh", 0.5f),
+            Effect(nameof(BallExtraction3), "swoosh", 0.6f),
+            Effect(nameof(BallExtraction4), "swoosh", 0.7f),
+            Effect(nameof(BallExtraction5), "swoosh"),
+            Effect(nameof(BallReachedMeter1), "coin", 0.6f),
+            Effect(nameof(BallReachedMeter2), "coin", 0.6f),
+            Effect(nameof(BallReachedMeterMultiple), "coin"),
+            Effect(nameof(AvatarMove), "swoosh", 0.5f),
+            Effect(nameof(CityBonus), "coin"),
+            Effect(nameof(CityStar1), "star_1"),
+            Effect(nameof(CityStar2), "star_2"),
+            Effect(nameof(CityStar3), "star_3"),
+            Effect(nameof(PocketGlow), "star_1", 0.4f),
+            Effect(nameof(SpecialShot1), "star_1", 0.6f),
+            Effect(nameof(SpecialShot2), "star_2", 0.6f),
+            Effect(nameof(SpecialShot3), "star_3", 0.6f),
+            Effect(nameof(SpecialShot4), "star_3"),
+            Effect(nameof(SpecialShotInARow), "star_2", 0.6f),
+            Effect(nameof(StarRoadCollect), "coin"),
+            Effect(nameof(StarRoadFlowing), "swoosh", 0.5f),
+            Effect(nameof(StarRoadReady), "star_1"),
+            Effect(nameof(UnlockNewLevel), "star_3"),
+            Effect(nameof(WinApplause), "win", 0.6f),
+            Effect(nameof(WinStar1), "star_1"),
+            Effect(nameof(WinStar2), "star_2"),
+            Effect(nameof(WinStar3), "star_3"),
+            Effect<DailyBonusAppearAudioEvent>(nameof(DailyBonusAppearAudioEvent), "swoosh"),
+            Effect<DailyBonusExplosionAudioEvent>(nameof(DailyBonusExplosionAudioEvent), "star_3"),
+            Effect<DailyBonusIdleAudioEvent>(nameof(DailyBonusIdleAudioEvent), "tap", 0.3f),
+            Effect<DailyBonusMenuCheckAudioEvent>(nameof(DailyBonusMenuCheckAudioEvent), "tap"),
+            Effect<DailyBonusMenuTearAudioEvent>(nameof(DailyBonusMenuTearAudioEvent), "close"),
+            Effect<DailyBonusMenuTomorrowAudioEvent>(nameof(DailyBonusMenuTomorrowAudioEvent), "star_1", 0.5f),
+            Effect<DailyBonusRevealAudioEvent>(nameof(DailyBonusRevealAudioEvent), "star_2"),
+            Effect(nameof(PocketRewardAppearAudioEvent), "swoosh", 0.5f),
+            Effect(nameof(PocketRewardCollectAudioEvent), "coin"),
+            Effect(nameof(PocketRewardEnterAudioEvent), "pocket", 0.5f),
+            Effect(nameof(PocketRewardIdleAudioEvent), "star_1", 0.2f),
+            Effect(nameof(PocketRewardWooshAudioEvent), "swoosh"),
+            Effect<PocketItemCollectAudioEvent>(nameof(PocketItemCollectAudioEvent), "coin"),
+            Effect<PocketItemEnterAudioEvent>(nameof(PocketItemEnterAudioEvent), "pocket", 0.5f),
+            Effect<PocketItemAppearAudioEvent>(nameof(PocketItemAppearAudioEvent), "swoosh", 0.5f),
+            Effect<PocketItemIdleAudioEvent>(nameof(PocketItemIdleAudioEvent), "star_1", 0.2f),
+            Effect<DailyBonusMenuAppearAudioEvent>(nameof(DailyBonusMenuAppearAudioEvent), "swoosh"),
+            Effect<PocketItemWooshAudioEvent>(nameof(PocketItemWooshAudioEvent), "swoosh"),
+            Effect<BarProgressAudioEvent>(nameof(BarProgress), "coin", 0.4f),
+            Effect<CrownRewardAudioEvent>(nameof(CrownRewardAudioEvent), "win", 0.6f),
+            Effect<AimWheelLowAudioEvent>(nameof(AimWheelLowAudioEvent), "tap", 0.3f),
+            Effect<TapToAimBallAudioEvent>(nameof(TapToAimBallAudioEvent), "tap"),
+            Song(nameof(Music), "lounge", 0.35f),
+            Effect(nameof(Lose), "lose", 0.6f),
+        ],
+    };
+
+    private static AudioSample Effect(string name, string clip, float volume = 0.8f) => Effect<AudioEvent>(name, clip, volume);
+
+    private static AudioSample Effect<T>(string name, string clip, float volume = 0.8f) where T : AudioEvent, new() =>
+        new() { audioEvent = new T { name = name }, clips = [clip], volume = volume };
+
+    /// <summary>Balls never sound quite alike.</summary>
+    private static AudioSample Click(string name, float volume, params string[] clips) =>
+        new() { audioEvent = new() { name = name }, clips = clips, volume = volume, pitchSpread = 0.04f };
+
+    private static AudioSample Song(string name, string clip, float volume) =>
+        new() { audioEvent = new() { name = name }, poolType = AudioSourcePoolType.Music, clips = [clip], volume = volume, loop = true };
+}

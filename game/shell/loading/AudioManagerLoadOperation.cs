@@ -1,0 +1,45 @@
+namespace Rackmoor;
+
+/// <summary>Brings up the sound, starts the music, and lets both follow the player's options.</summary>
+public sealed class AudioManagerLoadOperation : DataAssetServiceBase
+{
+    private static AudioManager Manager => AudioManager.Instance!;
+
+    private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
+
+    public override void Initialize()
+    {
+        Manager.Initialize();
+        Manager.AudioManagerSceneNode.Add(new QuietInBackground());
+        Options.OnSoundFXChangedEvent += FollowSoundFX;
+        Options.OnMusicChangedEvent += FollowMusic;
+        FollowSoundFX();
+        _ = StartMusic();
+    }
+
+    /// <summary>Long files take a moment to decode: no frame waits for them. Without a sound device nobody does.</summary>
+    private static async Task StartMusic()
+    {
+        if (Application.Host.Sound is not null)
+        {
+            await Application.Workers.Run(Manager.SampleDictionary.LoadClips);
+            FollowMusic();
+        }
+    }
+
+    private static void FollowSoundFX() => Manager.SetSoundFXEnabled(Options.SoundFxEnabled);
+
+    /// <summary>The music goes with the switch: a loop that went on would never end.</summary>
+    private static void FollowMusic()
+    {
+        Manager.SetMusicEnabled(Options.MusicEnabled);
+        if (Options.MusicEnabled)
+        {
+            Manager.Resume(AudioEvents.Music);
+        }
+        else
+        {
+            Manager.PauseAll(AudioSourcePoolType.Music);
+        }
+    }
+}
