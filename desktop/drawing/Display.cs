@@ -26,6 +26,9 @@ internal sealed class Display : IDisplay, IDisposable
     /// <summary>Takes the place of the window's inside; null draws into the window itself.</summary>
     public RenderTarget2D? Stage { get; set; }
 
+    /// <summary>How often the card was told to draw for the last frame.</summary>
+    public int DrawCount => batches.All.Length;
+
     public void Show(DrawList frame)
     {
         batches.Fill(frame, geometry.Take(frame));

@@ -39,6 +39,8 @@ public sealed class OffscreenGame : IDisposable
 
     public bool WantsToQuit => application.WantsToQuit;
 
+    internal int DrawCount => display.DrawCount;
+
     /// <summary>As if the player had resized the window.</summary>
     public void Resize(int width, int height)
     {

@@ -24,12 +24,6 @@ public sealed class PaintedPicture
 
     internal PixelMeasure Measure { get; }
 
-    /// <summary>Holds a copy of the pixels beside those of other small pictures.</summary>
-    internal PictureSheet? Sheet { get; set; }
-
-    /// <summary>Where on the sheet it lies, as shares of the sheet.</summary>
-    internal Rect SheetPart { get; set; }
-
     /// <summary>Ends when there is something to show.</summary>
     internal Task Painting { get; set; } = Task.CompletedTask;
 

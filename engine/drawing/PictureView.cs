@@ -28,15 +28,10 @@ public sealed class PictureView
         DrawList list, Picture picture, Rect area, float pixelsPerUnit, in Matrix4x4 toPixels, Color tint, Material? material = null)
     {
         painted = Application.Pictures.Get(painted, picture, area.Size, Settle(pixelsPerUnit, toPixels));
-        if (painted.Texture is null)
+        if (painted.Texture is not { } texture)
         {
             return;
         }
-
-        // A shader of its own may count on a texture of its own.
-        var sheet = material is null ? painted.Sheet : null;
-        var texture = sheet?.Texture ?? painted.Texture;
-        Rect? part = sheet is null ? null : painted.SheetPart;
 
         var cover = painted.Cover(area);
         var upperLeft = Vector2.Transform(new Vector2(cover.X, cover.Top), toPixels);
@@ -45,12 +40,11 @@ public sealed class PictureView
         if (!hasMoved && IsTrueToSize(painted, area.Size, toPixels))
         {
             var place = Vector2.Round(upperLeft);
-            var (width, height) = (painted.Measure.Width, painted.Measure.Height);
-            list.Quad(texture, new(place.X, place.Y - height, width, height), Matrix4x4.Identity, tint, material, part);
+            list.Quad(texture, new(place.X, place.Y - texture.Height, texture.Width, texture.Height), Matrix4x4.Identity, tint, material);
         }
         else
         {
-            list.Quad(texture, cover, toPixels, tint, material, part);
+            list.Quad(texture, cover, toPixels, tint, material);
         }
     }
 

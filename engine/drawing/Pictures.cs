@@ -13,7 +13,6 @@ public sealed class Pictures
 
     private readonly Dictionary<(Picture Picture, PixelMeasure Measure, float PixelsPerUnit), PaintedPicture> kept = [];
     private readonly List<PaintedPicture> unused = [];
-    private readonly PictureSheets sheets = new();
     private double lastResize = double.NegativeInfinity;
     private double nextTidying;
 
@@ -94,11 +93,8 @@ public sealed class Pictures
 
             bytes -= painted.Texture?.Pixels.Length ?? 0;
             kept.Remove(KeyOf(painted));
-            painted.Sheet?.Remove(painted);
             painted.Texture?.Dispose();
         }
-
-        sheets.Tidy();
     }
 
     private static (Picture Picture, PixelMeasure Measure, float PixelsPerUnit) KeyOf(Picture picture, Vector2 size, float pixelsPerUnit) =>
@@ -163,7 +159,6 @@ public sealed class Pictures
         try
         {
             painted.Texture = PicturePainter.Paint(painted.Picture, painted.Size, painted.PixelsPerUnit, painted.Measure, spare);
-            sheets.Add(painted);
         }
         catch (Exception e)
         {
@@ -176,7 +171,6 @@ public sealed class Pictures
         try
         {
             painted.Texture = await Application.Workers.Run(() => Paint(painted.Picture, painted.Size, painted.PixelsPerUnit));
-            sheets.Add(painted);
         }
         catch (Exception e)
         {

@@ -151,6 +151,29 @@ public sealed class DisplayTests(GameThread thread)
     });
 
     [Fact]
+    public void SmallTexturesAreDrawnInOneGo() => thread.Run(game =>
+    {
+        var colours = Enumerable.Range(0, 30).Select(i => new Color(i / 30f, 1, 0)).ToArray();
+        var textures = colours.Select(colour => Texture(3, [.. Enumerable.Repeat(colour, 9)])).ToArray();
+        Painter.Show(list =>
+        {
+            list.Quad(null, new(0, 0, 320, 200), Still, Blue);
+            for (var i = 0; i < textures.Length; i++)
+            {
+                list.Quad(textures[i], new(i * 10, 50, 10, 10), Still, Color.White);
+            }
+        });
+        game.Step();
+        Assert.Equal(1, game.DrawCount);
+        game.MustBe(5, 45, Blue);
+        for (var i = 0; i < colours.Length; i++)
+        {
+            game.MustBe(i * 10, 50, colours[i]);
+            game.MustBe(i * 10 + 9, 59, colours[i]);
+        }
+    });
+
+    [Fact]
     public void AStronglyShrunkTextureShowsItsAverage() => thread.Run(game =>
     {
         var stripes = Texture(256, [.. Enumerable.Range(0, 256 * 256).Select(i => i % 8 == 0 ? Color.White : Color.Black)]);

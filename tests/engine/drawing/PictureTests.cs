@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rackmoor.Scenes;
 using SkiaSharp;
 
 namespace Tests.Engine;
@@ -157,28 +156,6 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
-    public void SmallPicturesAreDrawnInOneGo()
-    {
-        var colors = Enumerable.Range(0, 40).Select(i => new PlainGround(new(i * 6 / 255f, 1, 0))).ToArray();
-        var nodes = colors.Select(color => Show(color, size: 70)).ToArray();
-        game.Step();
-        Assert.Equal(1, eye.Frame.Commands.Length);
-        AssertColors(colors);
-
-        // The few that stay move together, and keep their looks.
-        foreach (var node in nodes[2..])
-        {
-            node.IsActive = false;
-        }
-
-        game.Step();
-        var before = Assert.Single(TexturesShown());
-        game.Pass(90);
-        Assert.NotSame(before, Assert.Single(TexturesShown()));
-        AssertColors(colors[..2]);
-    }
-
-    [Fact]
     public void ACanvasInTheSceneIsPaintedForItsCamera()
     {
         new SceneNode("Camera") { new Camera { OrthographicSize = 5 } }.Enter();
@@ -215,19 +192,6 @@ public sealed class PictureTests : IDisposable
 
     private SceneNode Show(Picture picture, float x = 0, float size = 150) =>
         new SceneNode("Image", Place.Centre(size, size, x)) { new Image { Picture = picture } }.Enter(stage);
-
-    /// <summary>The middle of each quad shows the colour of its picture.</summary>
-    private void AssertColors(PlainGround[] colors)
-    {
-        var corners = eye.Frame.Vertices;
-        var texture = Assert.Single(TexturesShown());
-        for (var i = 0; i < colors.Length; i++)
-        {
-            var middle = (corners[i * 4].TexCoord + corners[i * 4 + 2].TexCoord) / 2 * new Vector2(texture.Width, texture.Height);
-            var pixel = BitConverter.ToUInt32(texture.Pixels[(((int)middle.Y * texture.Width + (int)middle.X) * 4)..]);
-            Assert.Equal(colors[i].Color.ToPremultiplied(), pixel);
-        }
-    }
 
     private Disk Disc(string name = "red") => new(name, journal);
 
