@@ -1,3 +1,5 @@
+using Korvelin.Localization;
+
 namespace Rackmoor;
 
 /// <summary>The menu of a match. It slides in from the side.</summary>
@@ -8,6 +10,7 @@ public sealed class InGameMenuPopup : Popup
     public float animationDuration = 0.25f;
 
     private RectTransform menuPanelRoot = null!;
+    private Label title = null!;
     private bool isSlidingOut;
 
     private float HiddenX => (Node.Rect.Rect.Width + menuPanelRoot.Rect.Width) / 2 + 100;
@@ -20,6 +23,8 @@ public sealed class InGameMenuPopup : Popup
 
     public override void ShowPopup()
     {
+        var level = PlayerDataService.Instance.PlayerData.Profile.DisplayCurrentLevelNumber;
+        title.Text = LocalizationKeys.SAGAMAP_LEVEL_NAME.FormatLocalized(level);
         ShowPopup(null, FadeDuration);
         menuPanelRoot.AnchoredPosition = menuPanelRoot.AnchoredPosition with { X = HiddenX };
         SlideIn();
@@ -45,24 +50,30 @@ public sealed class InGameMenuPopup : Popup
     {
         var menu = new InGameMenuPopup();
         var rows = new List<SceneNode>();
-        AddRow("CONTINUE", ButtonColor.Green, null);
-        AddRow("RESTART", ButtonColor.Blue, replayLevel.Execute);
+        AddRow(LocalizationKeys.INGAME_MENU_CLOSE, ButtonColor.Green, null);
+        AddRow(LocalizationKeys.INGAME_MENU_RESTART, ButtonColor.Blue, replayLevel.Execute);
         if (settings is not null)
         {
-            AddRow("SETTINGS", ButtonColor.Orange, settings.Open);
+            AddRow(LocalizationKeys.INGAME_MENU_OPTIONS, ButtonColor.Orange, settings.Open);
         }
 
         if (leaveLevel is not null)
         {
-            AddRow("LEAVE", ButtonColor.Red, leaveLevel.Execute);
+            AddRow(LocalizationKeys.INGAME_MENU_LEAVE, ButtonColor.Red, leaveLevel.Execute);
         }
 
-        var panel = Panel.Create("PAUSE", menu.ClosePopup, Place.Centre(560, 150 + rows.Count * RowHeight), [.. rows]);
+        var panel = Panel.Create("", menu.ClosePopup, Place.Centre(560, 150 + rows.Count * RowHeight), [.. rows]);
         menu.menuPanelRoot = panel.Rect;
+        menu.title = panel.FindChild("Ribbon")!.GetComponentInChildren<Label>()!;
         return PopupScreen.Create(menu, panel);
 
-        void AddRow(string text, Color color, Action? action) =>
-            rows.Add(GameButton.Create(text, color, () => menu.Choose(action), Place.At(0.5f, 1, 400, 92, 0, -74 - rows.Count * RowHeight)));
+        void AddRow(LocalizedKey text, Color color, Action? action)
+        {
+            var place = Place.At(0.5f, 1, 400, 92, 0, -74 - rows.Count * RowHeight);
+            var row = GameButton.Create(text.Key, color, () => menu.Choose(action), place);
+            row.GetComponentInChildren<Label>()!.Node.Add(new GTX_LocalizedKey(text));
+            rows.Add(row);
+        }
     }
 
     private void Choose(Action? action)

@@ -47,6 +47,13 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(("Next", "Noch 3 Stöße"), (label.Text, turns.Text));
     }
 
+    [Theory]
+    [InlineData("1.00:05:00", "24h5m")]
+    [InlineData("00:59:59", "59m59s")]
+    [InlineData("00:00:45", "45s")]
+    public void DurationsAreShownInTheirTwoLargestUnits(string duration, string text) =>
+        Assert.Equal(text, TimeSpan.Parse(duration).ToLocalizedText());
+
     /// <summary>One is missing, the other is a list where texts should be.</summary>
     [Theory]
     [InlineData("nowhere")]

@@ -1,4 +1,5 @@
 using Korvelin.Core;
+using Korvelin.Localization;
 
 namespace Rackmoor.Scenes;
 
@@ -14,13 +15,15 @@ public sealed class GameMenuScene : TestScene
         StateIdentifier.GameplayState.Enter();
         StateMachine.SubscribeToStateEvent(StateIdentifier.GameplayState, StateEventType.OnUserPressedEscape, _ => menu.Open());
 
+        var texts = StartLanguage.LoadAsync();
+        Until("the texts are loaded", () => texts.IsCompleted);
         Do("press Esc", () => Player.Tap(KeyCode.Escape));
         Until("the menu has slid in", IsReady);
         Do("press Esc again", () => Player.Tap(KeyCode.Escape));
         Until("it is gone", () => !menu.StateIdentifier.IsOpen());
         Do("press Esc once more", () => Player.Tap(KeyCode.Escape));
         Until("it is there again", IsReady);
-        Do("click restart", () => Player.Click(Find("RESTART")));
+        Do("click restart", () => Player.Click(Find("ingame_menu_restart")));
         Until("it is gone again", () => !menu.StateIdentifier.IsOpen());
         Check("the level was restarted once", () => restarts == 1);
         Do("open it with Esc", () => Player.Tap(KeyCode.Escape));
@@ -29,7 +32,7 @@ public sealed class GameMenuScene : TestScene
         SceneNode Find(string button) =>
             Popup.GetInstance(menu)!.Node.GetComponentsInChildren<Button>().First(found => found.Node.name == button).Node;
 
-        bool IsReady() => Popup.IsOpen(menu) && Find("RESTART") is var button
+        bool IsReady() => Popup.IsOpen(menu) && Find("ingame_menu_restart") is var button
             && MathF.Abs(Player.CentreOf(button).X - Application.Screen.Width / 2) < 1 && button.GetComponent<Button>()!.IsOperable;
     }
 

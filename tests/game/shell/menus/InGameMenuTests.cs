@@ -8,7 +8,7 @@ public sealed class InGameMenuTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
-    public InGameMenuTests() => game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService());
+    public InGameMenuTests() => game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new PlayerDataService());
 
     public void Dispose() => game.Dispose();
 
@@ -33,12 +33,12 @@ public sealed class InGameMenuTests : IDisposable
     [Fact]
     public void ItOffersOnlyWhatThereIs()
     {
-        Assert.Equal(["CONTINUE", "RESTART"], Offers(InGameMenuPopup.CreateBlueprint(new Nothing())));
+        Assert.Equal(["ingame_menu_close", "ingame_menu_restart"], Offers(InGameMenuPopup.CreateBlueprint(new Nothing())));
         var settings = new PopupBlueprint<Popup>(StateIdentifier.SettingsState, () => PopupScreen.Create(new Popup()));
         var menu = InGameMenuPopup.CreateBlueprint(new Nothing(), settings, new Nothing());
-        Assert.Equal(["CONTINUE", "RESTART", "SETTINGS", "LEAVE"], Offers(menu));
+        Assert.Equal(["ingame_menu_close", "ingame_menu_restart", "ingame_menu_options", "ingame_menu_leave"], Offers(menu));
 
-        Player.Click(FindButtons(menu).Single(button => button.Node.name == "SETTINGS").Node);
+        Player.Click(FindButtons(menu).Single(button => button.Node.name == "ingame_menu_options").Node);
         game.Pass(1);
         Assert.True(Popup.IsOpen(settings));
         Assert.False(menu.StateIdentifier.IsOpen());
