@@ -27,6 +27,9 @@ public sealed record TextStyle
 
     public float ShadowBlur { get; init; } = 0.06f;
 
+    /// <summary>All letters are shown as capitals, however the text is written.</summary>
+    public bool HasCapitals { get; init; }
+
     /// <summary>Added between letters.</summary>
     public float Spacing { get; init; }
 

@@ -17,10 +17,10 @@ public static class TextStyles
     public static readonly TextStyle Speech = new() { Font = "heading", Size = 31, Color = Color.Hex("#22408F") };
 
     /// <summary>White letters with an outline of the button's own hue.</summary>
-    public static TextStyle OnButton(Color button, float size) => Heading(size, Color.White, button.Shade(6, 1.05f, 0.40f));
+    public static TextStyle OnButton(Color button, float size) => Heading(size, Color.White, button.Shade(6, 1.05f, 0.40f)) with { HasCapitals = true };
 
     public static TextStyle OnRibbon(Color ribbon, float size) =>
-        Heading(size, Color.White, ribbon.Shade(-4, 1, 0.5f)) with { LowerColor = Color.Hex("#FFE9D6"), OutlineWidth = 0.15f };
+        Heading(size, Color.White, ribbon.Shade(-4, 1, 0.5f)) with { LowerColor = Color.Hex("#FFE9D6"), OutlineWidth = 0.15f, HasCapitals = true };
 
     public static TextStyle Heading(float size, Color color, Color outline) =>
         new() { Font = "heading", Size = size, Color = color, Outline = outline };

@@ -118,6 +118,15 @@ public sealed class LabelTests : IDisposable
         float Width(string text, TextStyle style) => Show(new() { Text = text, Style = style }, 100, 50).PreferredWidth;
     }
 
+    [Fact]
+    public void CapitalsChangeTheLettersAndNotTheTags()
+    {
+        Assert.Equal(Width("<size=50%>GO</size> ON", false), Width("<size=50%>Go</size> on", true), 0.01f);
+        Assert.NotEqual(Width("Go on", false), Width("Go on", true), 1f);
+
+        float Width(string text, bool hasCapitals) => Show(new() { Text = text, Style = new() { HasCapitals = hasCapitals } }, 100, 50).PreferredWidth;
+    }
+
     private string[] Lines(string text, float width)
     {
         var label = Show(new() { Text = text, Wraps = true }, width, 500);
