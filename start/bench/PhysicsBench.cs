@@ -6,8 +6,10 @@ namespace Rackmoor.Start;
 /// <summary>How fast the hardest shot there is can be simulated: full-power breaks of a whole rack, until all balls rest.</summary>
 internal static class PhysicsBench
 {
-    private const int Shots = 5000;
-    private const int WarmUp = 500;
+    private const int Shots = 10_000;
+
+    // The compiler improves what runs often, and takes a while for it.
+    private const int WarmUp = 5000;
 
     public static int Run()
     {

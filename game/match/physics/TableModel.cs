@@ -11,7 +11,6 @@ public sealed class TableModel
         Cushions = cushions;
         Pockets = pockets;
         Lines = CushionLinesContainer.Create(cushions);
-        Map = new(cushions, pockets, Lines.Bounds);
     }
 
     public IReadOnlyList<CushionDefinition> Cushions { get; }
@@ -20,5 +19,6 @@ public sealed class TableModel
 
     public CushionLinesContainer Lines { get; }
 
-    internal CushionMap Map { get; }
+    /// <summary>Made when the first ball rolls.</summary>
+    internal CushionMap Map => field ??= new(Cushions, Pockets, Lines.Bounds);
 }

@@ -23,10 +23,11 @@ public sealed partial class TableSimulation
     private readonly Cloth cloth;
     private readonly Bounces bounces;
     private long stepStart;
-    private float rest;
+    private float rest = StepTime;
 
     public TableSimulation(TableModel table, BallMotions balls, PhysicsSettings physicsSettings, BallSettings ballSettings)
     {
+        ArgumentOutOfRangeException.ThrowIfGreaterThan(balls.Count, Outlook.MostBalls);
         Table = table;
         Balls = balls;
         this.physicsSettings = physicsSettings;
@@ -60,7 +61,7 @@ public sealed partial class TableSimulation
     /// <param name="spin">X is side spin; Y is 1 for a ball that rolls at once, -1 for as much backspin.</param>
     public void Strike(int ball, float power, float greatestPower, float angle, Vector2 spin)
     {
-        var speed = greatestPower * (1 - MathF.Sqrt(1 - power / greatestPower));
+        var speed = greatestPower * (1 - MathF.Sqrt(MathF.Max(0, 1 - power / greatestPower)));
         var (sin, cos) = Geometry.Math.SinCos(angle);
         var struck = Balls[ball];
         struck.Velocity = new Vector2(cos, sin) * speed;

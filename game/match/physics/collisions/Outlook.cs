@@ -10,13 +10,14 @@ internal sealed class Outlook(BallMotions balls, CushionMap map, Pocket[] pocket
 {
     public const int MostBalls = 64;
 
+    /// <summary>More than rounding ever makes.</summary>
+    public const float Slack = 0.05f;
+
     private const int Steps = 24;
     private const float Time = Steps * TableSimulation.StepTime;
 
     // Friction may turn spin into speed: two sevenths of how fast a ball slides on the cloth.
     private const float SlidingShare = 0.2857143f;
-    /// <summary>More than rounding ever makes.</summary>
-    public const float Slack = 0.05f;
 
     private readonly float[] reaches = new float[balls.Count];
     private readonly ulong[] partners = new ulong[balls.Count];
@@ -74,8 +75,15 @@ internal sealed class Outlook(BallMotions balls, CushionMap map, Pocket[] pocket
 
     private bool IsAtPocket(int ball)
     {
-        var position = balls.GetPosition(ball);
-        return pockets.Any(pocket => Vector2.DistanceSquared(position, pocket.Position) < pocket.RadiusSQ);
+        foreach (var pocket in pockets)
+        {
+            if (Vector2.DistanceSquared(balls.GetPosition(ball), pocket.Position) < pocket.RadiusSQ)
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 
     private void CheckPair(int first, int second)

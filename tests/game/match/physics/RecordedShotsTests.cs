@@ -38,4 +38,17 @@ public sealed class RecordedShotsTests
 
         void Add(float number) => hash = (hash ^ BitConverter.SingleToUInt32Bits(number)) * 1099511628211UL;
     }
+
+    [Fact]
+    public void AShotMakesNoGarbage()
+    {
+        var table = StandardTable.Rack();
+        table.Step();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+
+        table.Shoot(1, 0);
+        table.PlayOut();
+
+        Assert.Equal(before, GC.GetAllocatedBytesForCurrentThread());
+    }
 }

@@ -7,22 +7,28 @@ namespace Tests;
 public sealed class SameResultTests
 {
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void ShortCutsChangeNothing(int seed)
+    [InlineData("standard")]
+    [InlineData("island")]
+    [InlineData("oval")]
+    [InlineData("trapezium")]
+    [InlineData("hexagon")]
+    public void ShortCutsChangeNothing(string name)
     {
-        var random = new Random(seed);
-        var table = StandardTable.Rack();
+        using var game = new HeadlessGame();
+        var random = new Random(7);
+        var table = new TableSimulation(TableDesign.Load(name).Cut(), StandardTable.Rack().Balls, new(), new());
+        var placement = new BallPlacement(table.Table, table.Balls);
         for (var shot = 0; shot < 8; shot++)
         {
-            var cue = table.Balls[0];
-            if (cue.Phase != BallPhase.InPlay)
+            for (var i = 0; i < table.Balls.Count; i++)
             {
-                new BallPlacement(table.Table, table.Balls).RespotBall(0, new(-63.5f, 0), RespotRule.FindBestFit);
+                if (table.Balls[i].Phase != BallPhase.InPlay || !placement.IsLegalSpot(i, table.Balls[i].Position))
+                {
+                    placement.RespotBall(i, new(random.Next(-50, 50), random.Next(-50, 50)), RespotRule.FindBestFit);
+                }
             }
 
-            table.Shoot(shot == 0 ? 1 : random.NextSingle(), shot == 0 ? random.NextSingle() : random.Next(360), new(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f));
+            table.Shoot(shot % 2 == 0 ? 1 : random.NextSingle(), random.Next(360), new(random.NextSingle() - 0.5f, random.NextSingle() - 0.5f));
             var plain = new PlainSimulation(table);
             for (var step = 0; Compare(table, plain, $"shot {shot}, step {step}") && table.Step() | plain.Step(); step++)
             {
