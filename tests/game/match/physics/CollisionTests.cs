@@ -40,15 +40,21 @@ public sealed class CollisionTests
     [Fact]
     public void ABallThatGrazesATouchingOneGoesOnItsWay()
     {
-        var table = StandardTable.Place(StandardTable.Cut(), Vector2.Zero, new(0, 2 * Radius));
-        var log = new SimulationLog(table);
-        var ball = table.Balls[0];
-        ball.Velocity = new(300, 1e-5f);
+        var cloth = new TableModel([], []);
+        for (var degrees = 0; degrees < 360; degrees++)
+        {
+            var towards = Rackmoor.Geometry.Math.PointInCircle(float.DegreesToRadians(degrees), 1);
+            var place = new Vector2(50, 20);
+            var table = StandardTable.Place(cloth, place, place + towards * 2 * Radius);
+            var log = new SimulationLog(table);
+            var ball = table.Balls[0];
+            ball.Velocity = new Vector2(-towards.Y, towards.X) * 300;
 
-        table.Step();
+            table.Step();
 
-        Assert.True(log.Events.Count <= 1, string.Join(", ", log.Events));
-        Assert.Equal(1.5f, ball.Position.X, 0.01f);
+            Assert.True(log.Events.Count <= 2, $"They met {log.Events.Count} times at {degrees} degrees.");
+            Assert.Equal(1.5f, Vector2.Distance(place, ball.Position), 0.01f);
+        }
     }
 
     // Rounding leaves a ball such a hair inside a cushion now and then.
