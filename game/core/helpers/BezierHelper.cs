@@ -27,5 +27,9 @@ public static class BezierHelper
         return new(start + third + bend, start + 2 * third + bend);
     }
 
-    public readonly record struct BezierControlPoints(Vector3 startControlPoint, Vector3 endControlPoint);
+    public readonly record struct BezierControlPoints(Vector3 startControlPoint, Vector3 endControlPoint)
+    {
+        public Vector3 GetPosition(Vector3 start, Vector3 end, float time) => new(
+            GetPositionInBezier(start.AsVector2(), startControlPoint.AsVector2(), end.AsVector2(), endControlPoint.AsVector2(), time), 0);
+    }
 }
