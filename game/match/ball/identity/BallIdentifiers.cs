@@ -22,7 +22,16 @@ public sealed class BallIdentifiers : ResourceDataAssetSingleton<BallIdentifiers
         type = number switch { 0 => BallType.Cue, 8 => BallType.Eight, < 8 => BallType.Solid, _ => BallType.Striped },
         ballBaseColor = BallSkins.ColorOf(number),
         ballShadowColor = BallSkins.ColorOf(number).Darker(0.5f),
+        ballBackgroundSprite = Badge(new BallBadge.Background()),
+        ballSolidsBodySprite = Badge(new BallBadge.Body(IsStriped: false)),
+        ballStripesBodySprite = Badge(new BallBadge.Body(IsStriped: number > 8)),
+        ballSolidsShadowSprite = Badge(new BallBadge.Shade()),
+        ballStripesShadowSprite = Badge(new BallBadge.Shade()),
+        ballLightFXSprite = Badge(new BallBadge.Light()),
+        ballNumberSprite = Badge(new BallBadge.Number(number)),
     };
+
+    private static Sprite Badge(BallBadge layer) => new(layer, new(64));
 }
 
 /// <summary>Names a ball. The ball itself is looked up each time it is asked for.</summary>
