@@ -1,0 +1,34 @@
+namespace Rackmoor;
+
+/// <summary>How the displays of the level's goal are composed. Each fills the plate that it is put on.</summary>
+public static class PotCounter
+{
+    private const float BallSize = 58;
+
+    public static SceneNode CreateGeneric(BallVariables pottedTargets, BallVariables balls)
+    {
+        var label = CreateLabel();
+        return new(nameof(PotGenericHUD), Place.Fill())
+        {
+            new PotGenericHUD { pottedTargets = pottedTargets, balls = balls, hudLabel = label },
+            new SceneNode("Rack", Place.Centre(70, 70, -50)) { new Image { Picture = Icons.Rack } },
+            CreateText(label),
+        };
+    }
+
+    public static SceneNode CreateTarget(BallVariables pottedTargets, BallVariables balls)
+    {
+        var label = CreateLabel();
+        var ball = HUDBall.Create("Ball", Place.Centre(BallSize, BallSize, -50));
+        return new(nameof(PotTargetHUD), Place.Fill())
+        {
+            new PotTargetHUD { pottedTargets = pottedTargets, balls = balls, hudLabel = label, targetBall = ball.GetComponent<HUDBall>()! },
+            ball,
+            CreateText(label),
+        };
+    }
+
+    private static Label CreateLabel() => new() { Style = TextStyles.Counter with { Size = 38, HasEvenDigits = true }, MinSize = 24 };
+
+    private static SceneNode CreateText(Label label) => new("Text", Place.Centre(106, 60, 42)) { label };
+}

@@ -1,0 +1,13 @@
+namespace Rackmoor;
+
+/// <summary>Shows how far the player has come with the level's goal.</summary>
+public abstract class PotHUD : SceneComponent
+{
+    /// <summary>The balls that counted, in the order in which they were potted.</summary>
+    public required BallVariables pottedTargets;
+
+    public BallVariables PottedTargets => pottedTargets;
+
+    /// <summary>A turn was taken back: everything is as it was before.</summary>
+    public abstract void Restart();
+}

@@ -1,0 +1,42 @@
+namespace Rackmoor;
+
+/// <summary>For levels in which only marked balls count. It shows one of them.</summary>
+public sealed class PotTargetHUD : PotHUD
+{
+    public required Label hudLabel;
+    public required BallVariables balls;
+    public required HUDBall targetBall;
+
+    private int totalTargets;
+
+    public override void Restart()
+    {
+    }
+
+    protected override void OnStart()
+    {
+        pottedTargets.OnValuesChanged += UpdateLabel;
+        balls.OnValuesChanged += UpdateLabel;
+        CountTargets();
+        UpdateLabel(balls.Values);
+    }
+
+    protected override void OnDestroy()
+    {
+        pottedTargets.OnValuesChanged -= UpdateLabel;
+        balls.OnValuesChanged -= UpdateLabel;
+    }
+
+    private void CountTargets()
+    {
+        var objectBalls = balls.Values.Where(ball => ball.Exists() && ball.Type != BallType.Cue).ToArray();
+        var targets = objectBalls.Where(ball => ball.GetComponent<BallTargetter>() is { IsTarget: true }).ToArray();
+
+        // Without marks all balls count.
+        targets = targets.Length > 0 ? targets : objectBalls;
+        totalTargets = targets.Length;
+        targetBall.Setup(targets.FirstOrDefault()?.BallIndirectReference?.Ref);
+    }
+
+    private void UpdateLabel(Ball[] now) => hudLabel.Text = $"{pottedTargets.Values.Length}/{totalTargets}";
+}

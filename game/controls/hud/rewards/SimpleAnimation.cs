@@ -1,0 +1,33 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>Plays a clip. Its object has usually served its purpose then.</summary>
+public sealed class SimpleAnimation : Animatable
+{
+    /// <summary>Without one there is nothing to wait for.</summary>
+    public ClipPlayer? animationClip;
+    public bool destroyAfterComplete = true;
+
+    public override void Animate()
+    {
+        if (!animationClip.Exists())
+        {
+            DispatchOnAnimationComplete();
+            return;
+        }
+
+        StartRoutine(CompleteAfter(animationClip.Length));
+        animationClip.Play();
+    }
+
+    private IEnumerator CompleteAfter(float seconds)
+    {
+        yield return new WaitForSeconds(seconds);
+        DispatchOnAnimationComplete();
+        if (destroyAfterComplete)
+        {
+            Node.Destroy();
+        }
+    }
+}
