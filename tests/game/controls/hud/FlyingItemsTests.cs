@@ -1,0 +1,67 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Tests.Game.Controls.Hud;
+
+public sealed class FlyingItemsTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly List<string> told = [];
+    private readonly SceneNode start = new("Start", Place.Centre(10, 10, -300));
+    private readonly SceneNode end = new("End", Place.Centre(10, 10, 300));
+    private readonly ItemsMoveWithEmphasisAnimation flight;
+
+    public FlyingItemsTests()
+    {
+        flight = new()
+        {
+            itemBlueprint = new("Item", () => new("Item", Place.Centre(10, 10)) { new Image(), new ItemMoveWithEmphasis() }),
+            startPosition = start.Rect,
+            endPosition = end.Rect,
+            midPositionRandomRadius = Vector2.One,
+        };
+        game.Show(new SceneNode("Screen", Place.Fill()) { new Canvas(), start, end, new SceneNode("Flight", Place.Centre(10, 10)) { flight } });
+    }
+
+    private int Flying => flight.Node.Children.Count;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ItemsLeaveOneAfterTheOtherAndTheEndComesAfterTheLast()
+    {
+        var began = Application.Time.Now;
+        var departures = new List<double>();
+        flight.StartAnimation(5, () => told.Add($"end with {Flying}"), () => departures.Add(Application.Time.Now - began), () => told.Add("in"));
+        flight.StartAnimation(3, () => told.Add("ignored"));
+        game.StepUntil(() => told.Count == 6);
+
+        Assert.Equal(["in", "in", "in", "in", "in"], told[..5]);
+        Assert.All(departures.Select((time, i) => time - i * 0.1), late => Assert.InRange(late, 0, 2 * HeadlessGame.Frame));
+        game.Step();
+        Assert.Equal(0, Flying);
+    }
+
+    [Fact]
+    public void WhatCannotFlyIsFinishedAtOnce()
+    {
+        flight.StartAnimation(0, () => told.Add("no items"));
+        flight.midPositionRandomRadius = new(0, 5);
+        flight.StartAnimation(1, () => told.Add("no room to pause"));
+        flight.midPositionRandomRadius = Vector2.One;
+        flight.StartAnimation(1, () => told.Add("flown"));
+        Assert.Equal(["no items", "no room to pause"], told);
+        game.StepUntil(() => told.Contains("flown"));
+    }
+
+    [Fact]
+    public void AStoppedFlightLeavesNothingBehind()
+    {
+        flight.StartAnimation(3, () => told.Add("end"), onItemArrival: () => told.Add("in"));
+        game.Pass(0.2);
+        flight.StopAnimation(callOnFinished: false);
+        game.Pass(2);
+        Assert.Empty(told);
+        Assert.Equal(0, Flying);
+    }
+}

@@ -1,0 +1,78 @@
+using Rackmoor;
+
+namespace Tests.Game.Controls.Hud;
+
+public sealed class GoalCounterTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly BallVariables potted = new();
+    private readonly BallVariables balls = new();
+
+    public GoalCounterTests()
+    {
+        game.OpenWhole();
+        balls.SetValues([.. new[] { 0, 4, 2, 7, 1, 5 }.Select(CreateBall)]);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void WithoutMarksEveryBallButTheCueBallCounts()
+    {
+        var counter = PotCounter.CreateTarget(potted, balls).Enter();
+        game.Step();
+        Assert.Equal("0/5", counter.FindChild("Text")!.GetComponent<Label>()!.Text);
+        Assert.Equal("4", counter.FindChild("Ball")!.GetComponent<HUDBall>()!.DisplayedBall!.name);
+    }
+
+    [Fact]
+    public void EachPotMovesTheOrderOneStepAndStepsWaitForEachOther()
+    {
+        var counter = PotSequence.Create(potted, balls).Enter();
+        var manager = counter.GetComponent<PotSequenceHUDAnimationsManager>()!;
+        var first = manager.hudBallOnFirstPosition;
+        balls.SetValues(balls.Values[1..]);
+        game.Step();
+        var shown = new List<string> { first.DisplayedBall!.name };
+        var ended = 0;
+        manager.PlayOrEnqueuePotAnimation(() => ended++);
+        manager.PlayOrEnqueuePotAnimation(null);
+        manager.PlayOrEnqueuePotAnimation(null);
+        Assert.False(manager.TrySetBallsSequence([], cancelAnimation: false));
+        game.StepUntil(() =>
+        {
+            shown.Add(first.DisplayedBall.name);
+            return ended > 0;
+        });
+        Assert.Equal(["4", "2", "7", "1"], shown.Distinct());
+
+        // Two are left: no third ball waits any more.
+        Assert.False(manager.hudBallOnThirdPosition.Node.IsActive);
+        Assert.True(manager.PlayOrEnqueuePotAnimation(null));
+        game.Pass(1);
+        Assert.True(manager.PlayOrEnqueuePotAnimation(null));
+        game.Pass(1);
+        Assert.False(first.Node.IsActive);
+        Assert.False(manager.PlayOrEnqueuePotAnimation(null));
+    }
+
+    [Fact]
+    public void ATurnTakenBackEndsTheStepThatPlays()
+    {
+        var counter = PotSequence.Create(potted, balls).Enter();
+        game.Step();
+        potted.SetValues([balls.Values[0], balls.Values[1]]);
+        game.Pass(0.2);
+        potted.SetValues([balls.Values[0]]);
+        counter.GetComponent<PotHUD>()!.Restart();
+        game.Pass(1);
+        Assert.Equal("4", counter.FindChild("First")!.GetComponent<HUDBall>()!.DisplayedBall!.name);
+    }
+
+    private static Ball CreateBall(int number)
+    {
+        var ball = new Ball { ballIndirectReference = new(BallIdentifiers.NameOf(number)) };
+        new SceneNode("Ball") { ball }.Enter();
+        return ball;
+    }
+}
