@@ -43,5 +43,5 @@ public sealed class PaintedPicture
     }
 
     internal bool Fits(Picture picture, Vector2 size, float pixelsPerUnit) =>
-        ReferenceEquals(Picture, picture) && Size == size && PixelsPerUnit == pixelsPerUnit;
+        Picture.Equals(picture) && Size == size && PixelsPerUnit == pixelsPerUnit;
 }

@@ -17,7 +17,7 @@ internal static class CrowdStage
         var root = new SceneNode("Crowd", Place.Fill()) { new Canvas(), new CanvasScaler(), new FrameMeter() };
         for (var i = 0; i < Sprites; i++)
         {
-            root.Add(new SceneNode($"Sprite {i}", Place.Centre(40, 40)) { new Image { Picture = new Ball(i % 16) }, new Orbit(i) { Enabled = !isStill } });
+            root.Add(new SceneNode($"Sprite {i}", Place.Centre(40, 40)) { new Image { Picture = new Ball(i % 16) }, new Orbit(i, isStill ? 0 : 1) });
         }
 
         for (var i = 0; i < Texts; i++)
@@ -33,7 +33,7 @@ internal static class CrowdStage
 
         for (var i = 0; i < Tweens; i++)
         {
-            root.Add(new SceneNode($"Tween {i}", Place.At(0, 0, 48, 48, 20 + i * 52, 20)) { new Image { Picture = new Ball(i % 16) }, new Pulse(i) { Enabled = !isStill } });
+            root.Add(new SceneNode($"Tween {i}", Place.At(0, 0, 48, 48, 20 + i * 52, 20)) { new Image { Picture = new Ball(i % 16) }, new Pulse { Enabled = !isStill } });
         }
 
         return root;
@@ -48,13 +48,14 @@ internal static class CrowdStage
         }
     }
 
-    private sealed class Orbit(int index) : SceneComponent
+    private sealed class Orbit(int index, float speed) : SceneComponent
     {
         protected override void OnUpdate()
         {
-            var (sin, cos) = MathF.SinCos((float)Application.Time.Now * 0.5f + index * 0.37f);
+            var time = (float)Application.Time.Now * speed;
+            var (sin, cos) = MathF.SinCos(time * 0.5f + index * 0.37f);
             Node.Rect.AnchoredPosition = new Vector2(cos, sin * 0.55f) * (100 + index * 0.65f);
-            Transform.LocalAngle = index + (float)Application.Time.Now * 90;
+            Transform.LocalAngle = index + time * 90;
         }
     }
 
@@ -63,9 +64,8 @@ internal static class CrowdStage
         protected override void OnUpdate() => GetComponent<Label>()!.Text = $"Score {Application.Time.FrameCount}";
     }
 
-    private sealed class Pulse(int index) : SceneComponent
+    private sealed class Pulse : SceneComponent
     {
-        protected override void OnUpdate() =>
-            Transform.LocalScale = new(1 + 0.2f * MathF.Sin((float)Application.Time.Now * 6 + index));
+        protected override void OnStart() => Transform.ScaleTo(1.3f, 0.4f).BackAndForth(Tween.Endless);
     }
 }
