@@ -17,6 +17,7 @@ public sealed class BuiltInAssets
         new WorldLayoutService(),
         new LevelService(),
         new HighscoreService(),
+        new LivesService(),
         new GameplayService());
     public AudioManager audioManager = new()
     {
@@ -26,6 +27,9 @@ public sealed class BuiltInAssets
     public SimplePoolSettings simplePoolSettings = new();
     public StateIdentifiers stateIdentifiers = new();
     public BallIdentifiers ballIdentifiers = new();
+    public RulesDatabase rulesDatabase = new();
+    public ScoringSystem scoringSystem = new();
+    public MatchHistory matchHistory = new();
     public FetchableBlueprints fetchableBlueprints = new();
 
     // No address is filled in while there are no servers: what would ask one goes on without an answer.

@@ -1,9 +1,18 @@
 namespace Rackmoor;
 
-/// <summary>What belongs to the match wherever one is played.</summary>
-public sealed class GameplayService : BootstrapServiceBase<GameplayService>
+/// <summary>
+/// Through it the rest of the game reaches the match: which one is played, how it stands, and what happens in it.
+/// </summary>
+public sealed partial class GameplayService : BootstrapServiceBase<GameplayService>
 {
     public BallIdentifierIndirectReference virtualBallReference = new(BallIdentifiers.Virtual);
+
+    /// <summary>Null when no match is open.</summary>
+    public Match? CurrentMatch { get; private set; }
+
+    public Cue? CurrentCue { get; private set; }
+
+    public TargetPocketSystem TargetPocket { get; } = new();
 
     /// <summary>The identity of a ball that has none of its own.</summary>
     public BallIdentifierIndirectReference VirtualBallReference => virtualBallReference;
@@ -11,4 +20,22 @@ public sealed class GameplayService : BootstrapServiceBase<GameplayService>
     public override void Initialize()
     {
     }
+
+    public void OnMatchAwake(Match match)
+    {
+        CurrentMatch = match;
+        OnMatchAwakeEvent?.Invoke();
+    }
+
+    public void OnMatchDestroyed()
+    {
+        CurrentMatch = null;
+        OnMatchDestroyedEvent?.Invoke();
+    }
+
+    public void RegisterCue(Cue cue) => CurrentCue = cue;
+
+    public void UnregisterCue() => CurrentCue = null;
+
+    protected override void OnWake() => Application.Assets.LoadAll(this);
 }

@@ -1,13 +1,9 @@
 namespace Rackmoor;
 
-/// <summary>
-/// The assets that the parts of a match share: how balls behave, and what is on the table at present.
-/// </summary>
+/// <summary>What is the same in every match: how balls behave, and with what they are played.</summary>
 public sealed class MatchAssets
 {
     private static readonly PerGame<MatchAssets> instance = new(() => Application.Assets.LoadAll(new MatchAssets()));
-
-    private MatchAssets() => currentCueData.initialValue = beginnerCue;
 
     public static MatchAssets Instance => instance.Value;
 
@@ -19,11 +15,6 @@ public sealed class MatchAssets
     public readonly BallState ballStatePocketed = new();
     public readonly BallState ballStateAwaitingToSpawn = new();
 
-    public readonly TableVariable currentTable = new();
-    public readonly BallVariable cueBall = new();
-    public readonly BallVariables currentBalls = new();
-    public readonly BallVariables pottedBalls = new();
-    public readonly PocketVariables currentPockets = new();
+    /// <summary>The cue of a player who has no other.</summary>
     public readonly CueData beginnerCue = new();
-    public readonly CueDataVariable currentCueData = new();
 }

@@ -45,7 +45,14 @@ internal static class BallTemplate
                 highlight = glow.Transform,
             },
             new CircleCollider { Radius = Radius },
-            new BallSpawner { sphereTransform = turning.Transform, shadowTransform = shadow.Transform, shineTransform = glow.Transform },
+            new BallSpawner
+            {
+                awaitingToSpawn = MatchAssets.Instance.ballStateAwaitingToSpawn,
+                spawnAudioEvent = AudioEvents.BallSpawn,
+                sphereTransform = turning.Transform,
+                shadowTransform = shadow.Transform,
+                shineTransform = glow.Transform,
+            },
             CreateAnimator(),
             visuals,
         };

@@ -4,9 +4,9 @@ namespace Rackmoor;
 public sealed class PracticeMenu : Popup
 {
     /// <summary>The button that opens the menu; Esc does the same.</summary>
-    public static SceneNode CreateKey(Match match)
+    public static SceneNode CreateKey()
     {
-        var key = new Key(new(StateIdentifier.InGameMenuState, () => Compose(match)));
+        var key = new Key(new(StateIdentifier.InGameMenuState, Compose));
         return new("Menu", Place.Fill())
         {
             new Canvas(),
@@ -16,19 +16,13 @@ public sealed class PracticeMenu : Popup
         };
     }
 
-    private static SceneNode Compose(Match match)
+    private static SceneNode Compose()
     {
         var menu = new PracticeMenu();
         return PopupScreen.Create(menu, Panel.Create("MENU", menu.ClosePopup, Place.Centre(460, 440),
             GameButton.Create("PLAY ON", ButtonColor.Green, menu.ClosePopup, Place.Centre(300, 84, 0, 85)),
-            GameButton.Create("RACK AGAIN", ButtonColor.Blue, RackAgain, Place.Centre(300, 84, 0, -15)),
+            GameButton.Create("RACK AGAIN", ButtonColor.Blue, PracticeScene.RackAgain, Place.Centre(300, 84, 0, -15)),
             GameButton.Create("LEAVE", ButtonColor.Red, Application.Quit, Place.Centre(300, 84, 0, -115))));
-
-        void RackAgain()
-        {
-            match.SetupMatch();
-            menu.ClosePopup();
-        }
     }
 
     private sealed class Key(PopupBlueprint<PracticeMenu> menu) : SceneComponent

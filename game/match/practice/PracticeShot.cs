@@ -30,7 +30,7 @@ public sealed class PracticeShot(Match match) : SceneComponent
 
     public bool IsAiming => match.IsReadyToPlay && stroke <= 0;
 
-    public Ball? CueBall => match.assets.cueBall.Value;
+    public Ball? CueBall => MatchVariables.Instance.cueBall.Value;
 
     public void AimAt(Vector2 place)
     {
@@ -63,6 +63,7 @@ public sealed class PracticeShot(Match match) : SceneComponent
         Pull = strokePower * Math.Max(0, stroke / StrokeSeconds);
         if (stroke <= 0)
         {
+            match.OnBeforeTakeShot();
             match.TakeShot(Direction, Vector2.Zero, strokePower);
         }
     }

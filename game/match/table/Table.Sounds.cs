@@ -30,17 +30,11 @@ public sealed partial class Table
 
     void TablePhysics.CollisionsListener.OnBallBallCollision(BallBallCollision collision)
     {
-        match?.HandleBallCollision(collision);
         ballBallCollisionEvent.Add(collision);
     }
 
     void TablePhysics.CollisionsListener.OnBallLineCollision(BallLineCollision collision)
     {
-        if (collision.Ball.IsInPlay())
-        {
-            match?.HandleCushionCollision(collision);
-        }
-
         ballCushionCollisionEvent.Add(collision);
     }
 

@@ -55,6 +55,10 @@ public sealed class LevelSettings : DataAsset
     /// <summary>The key of the level's <see cref="LevelLayout"/>.</summary>
     public string LayoutName => $"{name} Layout";
 
+    /// <summary>The layout of a level that has no file for it.</summary>
+    [JsonIgnore]
+    public LevelLayout? Layout { get; init; }
+
     public void Setup(RulesetIndexer indexer)
     {
         rulesetIndexer = indexer;
@@ -83,6 +87,13 @@ public sealed class LevelSettings : DataAsset
     /// <param name="onLoadComplete">Gets null when the layout can't be loaded.</param>
     public IEnumerator LoadLayoutRoutine(Action<LevelLayout?>? onLoadComplete)
     {
+        if (Layout is not null)
+        {
+            yield return null;
+            onLoadComplete?.Invoke(Layout);
+            yield break;
+        }
+
         var loading = KVFetchables.LoadAssetAsync<LevelLayout>(LayoutName);
         yield return loading;
         onLoadComplete?.Invoke(loading.Result);

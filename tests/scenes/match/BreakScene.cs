@@ -9,7 +9,8 @@ public sealed class BreakScene : TestScene
     {
         var table = PracticeScene.Compose(PracticeRack.CreateLayout("standard", new(-63.5f, 0), new(55, 0))).Enter();
         var match = table.GetComponentInChildren<Match>()!;
-        var balls = MatchAssets.Instance.currentBalls;
+        var balls = MatchVariables.Instance.currentBalls;
+        Until("the balls are racked", () => match.IsReadyToPlay);
         Do("break", () => match.TakeShot(new(1, 0.02f), Vector2.Zero, 1));
         Until("the rack opens", () => balls.Values.Count(ball => ball.Velocity != Vector2.Zero) > 5);
     }

@@ -1,0 +1,34 @@
+namespace Rackmoor;
+
+/// <summary>What happens in a match.</summary>
+public sealed partial class GameplayService
+{
+    /// <summary>A match has woken; its level is still loading.</summary>
+    public event Action? OnMatchAwakeEvent;
+
+    /// <summary>Everything is in place for the first turn.</summary>
+    public event Action? OnMatchPreparedEvent;
+
+    public event Action? OnMatchTurnStartEvent;
+
+    /// <summary>The cue begins its stroke.</summary>
+    public event Action? OnMatchShotTakenEvent;
+
+    /// <summary>The first shot makes it an attempt, which costs a life.</summary>
+    public event Action? OnFirstShotTakenEvent;
+
+    /// <summary>The match's scene is left, however the match ended.</summary>
+    public event Action? OnMatchEndedEvent;
+
+    public event Action? OnMatchDestroyedEvent;
+
+    public void DispatchOnMatchPreparedEvent() => OnMatchPreparedEvent?.Invoke();
+
+    public void DispatchOnMatchTurnStartEvent() => OnMatchTurnStartEvent?.Invoke();
+
+    public void DispatchOnMatchShotTakenEvent() => OnMatchShotTakenEvent?.Invoke();
+
+    public void DispatchOnFirstShotTakenEvent() => OnFirstShotTakenEvent?.Invoke();
+
+    public void DispatchOnMatchEndedEvent() => OnMatchEndedEvent?.Invoke();
+}

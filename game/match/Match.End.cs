@@ -1,0 +1,81 @@
+namespace Rackmoor;
+
+/// <summary>Follows how the match stands, and closes it.</summary>
+public sealed partial class Match
+{
+    /// <summary>What the player may have open over the table. It would lie over the win.</summary>
+    public StateIdentifier[] statesToCloseOnMatchEnd = [StateIdentifier.InGameMenuState, StateIdentifier.SettingsState, StateIdentifier.RulesState];
+
+    /// <summary>Gives the match up.</summary>
+    public void LoseMatch()
+    {
+        variables.isShowingFTUE.Value = false;
+        BeginAttempt();
+        Service.SetCurrentMatchState(MatchState.LossOutOfTurns);
+    }
+
+    private void OnCurrentMatchStateChanged(MatchState state)
+    {
+        switch (state)
+        {
+            case MatchState.Ongoing when started && !variables.isRedoTurnActive.Value:
+                variables.isLostGame.Value = false;
+                PrepareNewTurn();
+                break;
+            case MatchState.Won:
+                Win();
+                break;
+            case MatchState.LossOutOfTurns:
+                variables.isLostGame.Value = true;
+                (RewardedVideoAd.OutOfTurnsRewardedVideo.IsMeetingAllRequirements() ? outOfTurnsAdPopupBlueprint : outOfTurnsPopup)?.Open();
+                break;
+            case MatchState.LossPopup:
+                Lose();
+                break;
+            case MatchState.OutOfTurnsAd:
+                outOfTurnsAdPopupBlueprint?.Open();
+                break;
+        }
+
+        if (state != MatchState.Ongoing)
+        {
+            foreach (var open in statesToCloseOnMatchEnd.Where(open => open.IsOpen()))
+            {
+                open.Exit();
+            }
+        }
+    }
+
+    private void Win()
+    {
+        Ruleset.MatchAwardsRule.OnMatchWin(Ruleset.TurnRule.RemainingTurns(), MatchOutcome.StoredStars, out var stars);
+        StarsAchieved = stars;
+        MatchOutcome.RecordWin(stars);
+        Ruleset.TurnRule.OnMatchEnd();
+        Ruleset.FailsCounterRule.OnMatchWon();
+        winPopup?.Open();
+        variables.blockGameplayInput.Value = false;
+    }
+
+    private void Lose()
+    {
+        MatchOutcome.RecordLoss();
+        Ruleset.TurnRule.OnMatchEnd();
+        Ruleset.MatchAwardsRule.OnMatchLose();
+    }
+
+    /// <summary>The player leaves the table: an attempt that was not won is lost now.</summary>
+    private void SettleAttempt()
+    {
+        switch (Service.CurrentMatchState)
+        {
+            case MatchState.Ongoing:
+            case MatchState.Quit when PlayedFirstShot:
+            case MatchState.Restarting:
+            case MatchState.LossOutOfTurns:
+            case MatchState.OutOfTurnsAd:
+                Lose();
+                break;
+        }
+    }
+}

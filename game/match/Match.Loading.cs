@@ -1,0 +1,57 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>Brings the level into the scene.</summary>
+public sealed partial class Match
+{
+    private IEnumerator Load()
+    {
+        variables.currentPockets.Clear();
+        variables.currentBalls.Clear();
+        if (WorldLayoutService.Instance.WorldLayoutData is null)
+        {
+            // Nobody came by the map, which loads the world.
+            yield return WorldLayoutService.Instance.LoadWorldLayoutAsync();
+        }
+
+        variables.currentLevel.Value ??= WorldLayoutService.Instance.CurrentLevel;
+        yield return CurrentLevel.LoadLayoutRoutine(layout => LevelLayout = layout);
+        if (LevelLayout is null)
+        {
+            BlackOverlayService.Instance.FadeOut();
+            levelMissingPopup?.Open();
+            yield break;
+        }
+
+        PlaceTable(LevelLayout);
+        PlaceBalls(LevelLayout);
+        variables.currentRuleset.Value = new(CurrentLevel.RulesetIndexer!, RulesDatabase.Instance);
+        variables.onRulesSetted.Trigger();
+        Service.OnCurrentMatchStateChanged += OnCurrentMatchStateChanged;
+        SetupMatch();
+    }
+
+    private void PlaceTable(LevelLayout layout)
+    {
+        tableProperties = TableTemplate.Get(layout.Table).Create(Node);
+        variables.currentPockets.SetValues([.. tableProperties.Node.GetComponentsInChildren<VisualPocket>()]);
+    }
+
+    private void PlaceBalls(LevelLayout layout)
+    {
+        var balls = BallTemplate.ComposeAll(layout, TableTemplate.Get(layout.Table).Design.Look.GetColors().Cloth.Plain).Enter(Node);
+        variables.currentBalls.SetValues([.. balls.GetComponentsInChildren<Ball>()]);
+        var assets = MatchAssets.Instance;
+        foreach (var ball in variables.currentBalls.Values)
+        {
+            if (ball.Type == BallType.Cue)
+            {
+                variables.cueBall.Value = ball;
+                variables.cueBallTransform.Value = ball.Transform;
+            }
+
+            ball.Initialize(assets.ballStateInPlay, assets.ballStateInPocket);
+        }
+    }
+}

@@ -1,0 +1,59 @@
+namespace Rackmoor;
+
+/// <summary>Puts everything in order for the first turn.</summary>
+public sealed partial class Match
+{
+    /// <summary>The order matters: each rule finds in place what the ones before it have set.</summary>
+    private void SetupMatch()
+    {
+        variables.turnPrepared.Value = false;
+        variables.isMatchRunning.Value = true;
+        MatchHistory.Instance.ResetMementos();
+        MatchOutcome.Clear();
+        variables.isLostGame.ResetVariable();
+        Service.ResetMatchState();
+        variables.pottedBalls.Clear();
+        variables.pottedTargetBalls.Clear();
+        CurrentTable.Initialize(this, variables.currentBalls.Values, variables.cueBall.Value, tableProperties!, CurrentLevel.RandomBallPlacement);
+        AudioEvents.Rack.Trigger();
+
+        SetupBalls();
+        SetupRules();
+
+        AudioEvents.ChangeTurn.Trigger();
+        Service.DispatchOnMatchPreparedEvent();
+        PrepareNewTurn();
+        variables.onMatchPrepared.Trigger();
+        BlackOverlayService.Instance.FadeOut();
+        started = true;
+    }
+
+    private void SetupBalls()
+    {
+        Ruleset.SpawnerRule.PrepareSpawns([.. variables.currentBalls.Values]);
+        Ruleset.SequenceRule.SetupSequence([.. variables.currentBalls.Values]);
+        Ruleset.TargetBallsRule.SetupTargets([.. variables.currentBalls.Values]);
+        RefillTargetBalls();
+        if (variables.matchTotalTargetBalls.Value == 0)
+        {
+            // No rule has counted them: all count.
+            variables.matchTotalTargetBalls.Value = variables.currentTargetBalls.Values.Length;
+        }
+    }
+
+    private void SetupRules()
+    {
+        Ruleset.TurnRule.PrepareTurns();
+        Ruleset.MatchAwardsRule.PrepareTurns();
+        Ruleset.TurnConditionalCommandRule.OnMatchStart();
+        Array.ForEach(Ruleset.ScoreShotRules, rule => rule.OnMatchStart());
+        Array.ForEach(Ruleset.BallPottedRules, rule => rule.OnMatchStart());
+        Ruleset.ConsumablesRule.Setup();
+        ScoringSystem.Instance.SetupMatch();
+        Ruleset.DifficultySegmentationRule.OnMatchStart();
+        Ruleset.PocketRewardsRule.OnMatchStart();
+        Ruleset.FailsCounterRule.OnMatchStart();
+    }
+
+    private void RefillTargetBalls() => variables.currentTargetBalls.SetValues([.. variables.currentBalls.Values.Where(ball => ball.Type != BallType.Cue)]);
+}

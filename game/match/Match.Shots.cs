@@ -1,0 +1,131 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>Takes a shot and settles what came of it.</summary>
+public sealed partial class Match
+{
+    private readonly List<Ball> toRespotBalls = [];
+    private int previousPottedTargetBalls;
+
+    public bool PlayedFirstShot { get; private set; }
+
+    public bool StartedGameWithInfiniteLivesModifier { get; private set; }
+
+    private ShotResults ShotResults => CurrentTable.ShotResults!;
+
+    /// <summary>The cue begins its stroke: from now on the shot counts.</summary>
+    public void OnBeforeTakeShot()
+    {
+        BeginAttempt();
+        Service.DispatchOnMatchShotTakenEvent();
+
+        // The player may have turned the cue and placed the cue ball since the turn was saved.
+        MatchHistory.Instance.RewriteElementMemento(variables.currentCueAngle.GetHistoryElement());
+        MatchHistory.Instance.RewriteElementMemento(variables.currentBalls.GetHistoryElement());
+        Ruleset.TurnConditionalCommandRule.ResetCommands();
+        previousPottedTargetBalls = TotalPottedTargetBalls;
+        variables.didFailShot.Value = false;
+        variables.isRedoTurnActive.Value = false;
+        variables.ongoingShot.Value = true;
+        variables.turnPrepared.Value = false;
+    }
+
+    /// <summary>The cue meets the cue ball.</summary>
+    /// <param name="direction">Of any length.</param>
+    /// <param name="spin">From -1 to 1: X is side spin, Y follow or draw.</param>
+    /// <param name="forceMultiplier">From 0 to 1.</param>
+    public void TakeShot(Vector2 direction, Vector2 spin, float forceMultiplier)
+    {
+        var cue = variables.currentCueData.Value!;
+        CurrentTable.TakeShot(Math.Clamp(forceMultiplier, 0, 1) * cue.CalculatedPower, Geometry.Math.CalculateAngle(direction), spin * cue.CalculatedSpin);
+        Ruleset.TurnRule.OnShotTaken();
+    }
+
+    public void HandleBallPocketCollision(BallPocketCollision collision)
+    {
+        var ball = collision.Ball;
+        if (!variables.currentBalls.Contains(ball))
+        {
+            return;
+        }
+
+        Array.ForEach(Ruleset.ScoreShotRules, rule => rule.OnBallPocket(collision, ShotResults, (float)Application.Time.Now));
+        Array.ForEach(Ruleset.BallPottedRules, rule => rule.OnBallPotted(ball));
+        Ruleset.PocketRewardsRule.OnBallPocketed(ball, collision.Pocket);
+        if (Ruleset.RespotRule.ShouldRespotBall(ball))
+        {
+            toRespotBalls.Add(ball);
+        }
+        else
+        {
+            KeepPotted(collision);
+        }
+    }
+
+    /// <summary>Every ball has come to rest.</summary>
+    public void HandleShotResults()
+    {
+        Array.ForEach(Ruleset.ScoreShotRules, rule => rule.OnShotEnd(ShotResults));
+        Array.ForEach(Ruleset.BallPottedRules, rule => rule.EndTurn());
+        Ruleset.PocketRewardsRule.OnTurnEnd();
+        Ruleset.TurnConditionalCommandRule.OnTurnEnd();
+        RespotBalls();
+        variables.didFailShot.Value = TotalPottedTargetBalls == 0 || TotalPottedTargetBalls == previousPottedTargetBalls;
+        Ruleset.AccuracyRule.HandleShotResults(ShotResults);
+        Ruleset.TurnRule.OnShotResolved(variables.didFailShot.Value || variables.isRedoTurnActive.Value);
+        ResumableSurrogate.StartResumable(EndTurn(), this);
+    }
+
+    private void KeepPotted(BallPocketCollision collision)
+    {
+        var ball = collision.Ball;
+        Ruleset.VisualPottedBallRule.OnBallPocket(collision);
+        if (variables.currentTargetBalls.Contains(ball))
+        {
+            variables.pottedTargetBalls.AddValue(ball);
+        }
+
+        variables.pottedBalls.AddValue(ball);
+        Ruleset.SequenceRule.OnBallPotted(ball);
+        Ruleset.PocketRule.OnBallPotted(ball);
+        Ruleset.TargetBallsRule.PrepareWinOnLastBallPotted();
+        variables.lastPocketedBall.Value = ball;
+    }
+
+    private void RespotBalls()
+    {
+        // A turn that is taken back puts the balls back itself.
+        if (!variables.isRedoTurnActive.Value)
+        {
+            toRespotBalls.ForEach(ball => Ruleset.RespotRule.RespotBall(ball, CurrentTable));
+        }
+
+        toRespotBalls.Clear();
+    }
+
+    private IEnumerator EndTurn()
+    {
+        yield return new WaitForFixedStep();
+        if (Service.CurrentMatchState == MatchState.Ongoing && !variables.isRedoTurnActive.Value)
+        {
+            PrepareNewTurn();
+        }
+    }
+
+    private void BeginAttempt()
+    {
+        if (PlayedFirstShot)
+        {
+            return;
+        }
+
+        PlayedFirstShot = true;
+        var player = PlayerDataService.Instance.PlayerData;
+        player.MetaGame.LevelsAttemptsData.Add(player.Profile.CurrentLevelNumberIndex);
+        LivesService.Instance.SubtractLife();
+        StartedGameWithInfiniteLivesModifier = LivesService.Instance.HasInfiniteLivesModifier;
+        Service.DispatchOnFirstShotTakenEvent();
+    }
+}

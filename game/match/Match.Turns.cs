@@ -1,0 +1,58 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>Begins each turn.</summary>
+public sealed partial class Match
+{
+    private bool isTurnWaiting;
+
+    // The cue ball is on its way back, a reward flies, a turn is being taken back.
+    private bool IsBusy => variables.pocketRewardVisualAnimationRunning.Value || variables.isRedoTurnActive.Value || variables.hasPottedCueBall.Value;
+
+    /// <summary>Finds the balls that count in this turn; late ones may enter first.</summary>
+    public void UpdateCurrentTargetBalls()
+    {
+        Ruleset.SpawnerRule.SpawnBalls();
+        RefillTargetBalls();
+        Ruleset.TargetBallsRule.PrepareTurn();
+        Ruleset.SequenceRule.OnPrepareTurn();
+    }
+
+    private void PrepareNewTurn()
+    {
+        if (IsBusy)
+        {
+            if (!isTurnWaiting)
+            {
+                isTurnWaiting = true;
+                ResumableSurrogate.StartResumable(PrepareWhenFree(), this);
+            }
+
+            return;
+        }
+
+        variables.isLostGame.ResetVariable();
+        Ruleset.MatchAwardsRule.PrepareTurn();
+        Ruleset.TurnConditionalCommandRule.OnTurnStart();
+        variables.turnsLeftAwardAmount.Value = Ruleset.MatchAwardsRule.CalculateAwardForRemainingShots(Ruleset.TurnRule.RemainingTurns());
+        UpdateCurrentTargetBalls();
+        Ruleset.PocketRule.OnMatchPrepareNewTurn();
+        Array.ForEach(Ruleset.ScoreShotRules, rule => rule.OnPrepareTurn());
+        Ruleset.TurnRule.StartTurn();
+        Ruleset.PocketRewardsRule.OnTurnStart(MatchTotalTargetBall - TotalPottedTargetBalls);
+        MatchHistory.Instance.SaveMemento();
+
+        variables.ongoingShot.Value = Service.CurrentMatchState != MatchState.Ongoing;
+        variables.turnPrepared.Value = true;
+        Service.DispatchOnMatchTurnStartEvent();
+        variables.onTurnPrepared.Trigger();
+    }
+
+    private IEnumerator PrepareWhenFree()
+    {
+        yield return new WaitWhile(() => IsBusy);
+        isTurnWaiting = false;
+        PrepareNewTurn();
+    }
+}

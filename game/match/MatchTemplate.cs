@@ -1,0 +1,31 @@
+namespace Rackmoor;
+
+/// <summary>How the scene objects are composed that play a match.</summary>
+public static class MatchTemplate
+{
+    /// <summary>The match plays the level of <see cref="MatchVariables.currentLevel"/>, or else the highest one that is open.</summary>
+    public static SceneNode Compose(Match? match = null)
+    {
+        var assets = MatchAssets.Instance;
+        var variables = MatchVariables.Instance;
+        return new("Play")
+        {
+            new Table
+            {
+                ballSettings = assets.ballSettings,
+                physicsSettings = assets.physicsSettings,
+                currentCueData = variables.currentCueData,
+                ballStateInPlay = assets.ballStateInPlay,
+                ballStateInPocket = assets.ballStateInPocket,
+                ballStatePocketed = assets.ballStatePocketed,
+                ballCollisionAudioEvent = AudioEvents.BallCollision,
+                cushionCollisionAudioEvent = AudioEvents.CushionCollision,
+                cueStrongAudioEvent = AudioEvents.CueStrong,
+                cueWeakAudioEvent = AudioEvents.CueWeak,
+                pocketAudioEvent = AudioEvents.Pocket,
+            },
+            new RegisterTableVariable { componentVariable = variables.currentTable },
+            match ?? new Match(),
+        };
+    }
+}

@@ -1,0 +1,23 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>Where a ball was, and in which state.</summary>
+public sealed class BallMemento(Ball target) : Memento<Ball>(target)
+{
+    public Vector2 Position { get; } = target.Position;
+
+    public BallState? State { get; } = target.State;
+
+    public Pocket? PocketOwner { get; } = target.PocketOwner;
+
+    public bool HasSpawned { get; } = target.BallSpawner?.HasSpawned ?? false;
+
+    public override void LoadToTarget()
+    {
+        Target.Position = Position;
+        Target.SetState(State);
+        Target.PocketOwner = PocketOwner;
+        Target.BallSpawner?.HasSpawned = HasSpawned;
+    }
+}

@@ -1,0 +1,58 @@
+namespace Rackmoor;
+
+/// <summary>Says what boosters cost in the match, and when they can be used.</summary>
+public abstract class ConsumablesRule : RuleBase
+{
+    public abstract void Setup();
+}
+
+public sealed class ConsumablesRuleDefault : ConsumablesRule
+{
+    private static ConsumableRuleVariableDefinition[] Definitions =>
+        [Variables.undoDefinition, Variables.repositionDefinition, Variables.aimBoostDefinition, Variables.extraShotsDefinition];
+
+    public override void Setup()
+    {
+        foreach (var definition in Definitions)
+        {
+            definition.UsageVariable.Value = 0;
+        }
+
+        UpdatePrices();
+        UpdateCanUse();
+        foreach (var definition in Definitions)
+        {
+            definition.UsageVariable.OnUntypedValueSet += OnConsumableUsed;
+        }
+
+        Variables.ongoingShot.OnValueChanged += OnTurnChanged;
+        Variables.turnPrepared.OnValueChanged += OnTurnChanged;
+    }
+
+    public override void OnMatchEnd()
+    {
+        foreach (var definition in Definitions)
+        {
+            definition.UsageVariable.OnUntypedValueSet -= OnConsumableUsed;
+        }
+
+        Variables.ongoingShot.OnValueChanged -= OnTurnChanged;
+        Variables.turnPrepared.OnValueChanged -= OnTurnChanged;
+    }
+
+    private static void OnConsumableUsed(BaseVariable usage) => UpdatePrices();
+
+    private static void OnTurnChanged(bool value) => UpdateCanUse();
+
+    private static void UpdatePrices()
+    {
+        foreach (var definition in Definitions)
+        {
+            definition.PriceVariable.Value = definition.WalletVariable.Value > 0
+                ? 0
+                : Math.Max(0, EconomyWrapper.CoinPrice(definition.TransactionVariable.Value));
+        }
+    }
+
+    private static void UpdateCanUse() => Variables.canUseConsumables.Value = Variables.turnPrepared.Value && !Variables.ongoingShot.Value;
+}

@@ -1,0 +1,15 @@
+namespace Rackmoor;
+
+/// <summary>Lets the player place the cue ball, if there is a turn in which to strike it.</summary>
+public sealed class MoveCueBall : Command
+{
+    public override void Execute()
+    {
+        var variables = MatchVariables.Instance;
+        var isFree = !variables.ongoingShot.Value && !variables.isMoveCueBallActive.Value;
+        if (variables.currentRuleset.Value!.TurnRule.RemainingTurns() != 0 && (isFree || variables.awardPocketRewardsMoveCueBall.Value))
+        {
+            variables.isMoveCueBallActive.Value = true;
+        }
+    }
+}

@@ -1,0 +1,12 @@
+namespace Rackmoor;
+
+public sealed class CueBallPottedBreaksStreakRule : BallPottedRule
+{
+    public override void OnBallPotted(Ball ball)
+    {
+        if (ball.Type == BallType.Cue)
+        {
+            Variables.consecutiveBallsShot.Clear();
+        }
+    }
+}

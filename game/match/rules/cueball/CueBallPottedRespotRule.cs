@@ -1,0 +1,57 @@
+using System.Collections;
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>Brings a potted cue ball back to where it was struck. Until it is there, no turn begins.</summary>
+public sealed class CueBallPottedRespotRule : BallPottedRule
+{
+    private const float Pause = 0.5f;
+
+    private Ball? cueBall;
+
+    public override void OnMatchStart() => Variables.hasPottedCueBall.Value = false;
+
+    public override void OnBallPotted(Ball ball)
+    {
+        if (ball.Type == BallType.Cue)
+        {
+            Variables.hasPottedCueBall.Value = true;
+            cueBall = ball;
+        }
+    }
+
+    public override void EndTurn()
+    {
+        if (Variables.hasPottedCueBall.Value)
+        {
+            ResumableSurrogate.StartResumable(SpawnCueBall(cueBall!), GameplayService.Instance.CurrentMatch);
+        }
+    }
+
+    private static IEnumerator SpawnCueBall(Ball ball)
+    {
+        Variables.blockGameplayInput.Value = true;
+        ball.Fade(fadeOut: true, 0);
+        Variables.currentCue.Value?.Fade(fadeOut: true);
+        Variables.currentTable.Value!.RespotBall(ball, FindPositionAtShot(ball), RespotRule.FindBestFit);
+        if (ball.BallSpawner is { } spawner)
+        {
+            spawner.InitializeSpawnComponents();
+            yield return spawner.PlaySpawnAnimation(0);
+        }
+
+        yield return new WaitForSeconds(Pause);
+        Variables.currentCue.Value?.Prepare();
+        Variables.currentCue.Value?.Fade(fadeOut: false);
+        Variables.blockGameplayInput.Value = false;
+        Variables.hasPottedCueBall.Value = false;
+    }
+
+    /// <summary>The turn's saved state was brought up to date when the shot began.</summary>
+    private static Vector2 FindPositionAtShot(Ball ball)
+    {
+        var saved = (Variables.currentBalls.GetHistoryElement() as BallVariablesHistoryElement)?.CurrentMemento;
+        return saved?.BallMementos.FirstOrDefault(memento => memento.Target == ball)?.Position ?? ball.InitialPosition.AsVector2();
+    }
+}

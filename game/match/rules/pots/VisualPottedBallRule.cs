@@ -1,0 +1,38 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>Shows at the pocket that a pot counted.</summary>
+public abstract class VisualPottedBallRule : RuleBase
+{
+    /// <summary>The ball was potted, and stays so.</summary>
+    public abstract void OnBallPocket(BallPocketCollision collision);
+
+    /// <param name="collision">The pot.</param>
+    /// <param name="visualBlueprint">Its copies play and go by themselves.</param>
+    protected static void AddVisualOnPocket(BallPocketCollision collision, Blueprint visualBlueprint)
+    {
+        var visual = visualBlueprint.Create();
+        visual.Transform.Position = new Vector3(collision.Pocket.Position, visual.Transform.Position.Z);
+    }
+}
+
+public sealed class DefaultVisualPottedBallRule : VisualPottedBallRule
+{
+    public Blueprint[] visualBlueprints = [];
+
+    public FTUETracker tutorialFTUE = new();
+
+    public override void OnBallPocket(BallPocketCollision collision)
+    {
+        if (Variables.ballResults.GetResult(collision) is null || !Variables.currentTargetBalls.Contains(collision.Ball) || !tutorialFTUE.IsComplete)
+        {
+            return;
+        }
+
+        foreach (var blueprint in visualBlueprints)
+        {
+            AddVisualOnPocket(collision, blueprint);
+        }
+    }
+}

@@ -1,0 +1,38 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Says which balls count, and when the last of them is down.</summary>
+public abstract class TargetBallsRule : RuleBase
+{
+    public abstract bool IsBallTarget(Ball ball);
+
+    /// <summary>The match is being set up with these balls.</summary>
+    public virtual void SetupTargets(List<Ball> balls)
+    {
+    }
+
+    /// <summary>Leaves, of all balls, those that count and are on the table.</summary>
+    public void PrepareTurn()
+    {
+        foreach (var ball in Variables.currentTargetBalls.Values.Reverse())
+        {
+            if (ball.Type == BallType.Cue || !IsBallTarget(ball) || ball.State == MatchAssets.Instance.ballStatePocketed || ball.State == MatchAssets.Instance.ballStateAwaitingToSpawn)
+            {
+                Variables.currentTargetBalls.RemoveValue(ball);
+            }
+        }
+    }
+
+    public void PrepareWinOnLastBallPotted()
+    {
+        if (Variables.matchTotalTargetBalls.Value == Variables.pottedTargetBalls.Values.Length)
+        {
+            GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
+        }
+    }
+
+    /// <summary>Texts for one ball have a key of their own.</summary>
+    protected static string Describe(string key, int balls) =>
+        string.Format(LocalizationService.GetLocalizedText(balls == 1 ? $"{key}_single" : key), balls);
+}

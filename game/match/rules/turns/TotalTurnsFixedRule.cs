@@ -1,0 +1,87 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>The level gives so many turns. After a win those that are left fly to the star bar and score.</summary>
+public class TotalTurnsFixedRule : TotalTurnsRule
+{
+    /// <summary>Teaches to take a shot back, before the match is lost.</summary>
+    public FTUEForcedUndoTracker ftueForcedUndoTracker = new();
+
+    protected static int TurnConstraints => Variables.currentLevel.Value!.TurnConstraints;
+
+    public override bool HasUnlimitedTurns() => false;
+
+    public override int RemainingTurns() =>
+        TurnConstraints
+        - CurrentTurn.Value
+        + Variables.extraShots.Value
+        + Variables.difficultySegmentationShots.Value
+        - Variables.decreasedShots.Value
+        + 1;
+
+    public override void PrepareTurns()
+    {
+        base.PrepareTurns();
+        Variables.decreasedShots.ResetVariable();
+        Variables.extraShots.ResetVariable();
+        Variables.turnsLeftVisualModifier.ResetVariable();
+    }
+
+    public override void StartTurn()
+    {
+        if (MatchState == MatchState.Ongoing && RemainingTurns() <= 0 && !ftueForcedUndoTracker.ShouldShowFTUE())
+        {
+            var canWatch = RewardedVideoAd.OutOfTurnsRewardedVideo.IsMeetingAllRequirements();
+            GameplayService.Instance.SetCurrentMatchState(canWatch ? MatchState.OutOfTurnsAd : MatchState.LossOutOfTurns);
+        }
+    }
+
+    public override void OnMatchEnd()
+    {
+        base.OnMatchEnd();
+        Variables.isStarMeterAnimating.OnValueChanged -= StarMeterAnimationSet;
+    }
+
+    protected override void PrepareWin()
+    {
+        if (RemainingTurns() <= 0)
+        {
+            ResumableSurrogate.StartResumable(WinInNextFrame(), GameplayService.Instance.CurrentMatch);
+        }
+        else
+        {
+            Variables.turnsLeftAnimation.Value = new(RemainingTurns(), OnTurnsLeftAnimationFinished);
+        }
+    }
+
+    private static IEnumerator WinInNextFrame()
+    {
+        yield return null;
+        Win();
+    }
+
+    private static void Win() => GameplayService.Instance.SetCurrentMatchState(MatchState.Won);
+
+    private void OnTurnsLeftAnimationFinished()
+    {
+        // The stars come first: the bar may still be filling.
+        if (Variables.starMeter.Value is { Node.IsActiveInScene: true } && Variables.isStarMeterAnimating.Value)
+        {
+            Variables.isStarMeterAnimating.OnValueChanged += StarMeterAnimationSet;
+        }
+        else
+        {
+            Win();
+        }
+    }
+
+    private void StarMeterAnimationSet(bool isAnimating)
+    {
+        if (!isAnimating)
+        {
+            Variables.isStarMeterAnimating.OnValueChanged -= StarMeterAnimationSet;
+            Win();
+        }
+    }
+}

@@ -1,0 +1,10 @@
+namespace Rackmoor;
+
+public sealed class TotalTurnsUnlimitedRule : TotalTurnsRule
+{
+    public override bool HasUnlimitedTurns() => true;
+
+    public override int RemainingTurns() => 0;
+
+    protected override void PrepareWin() => GameplayService.Instance.SetCurrentMatchState(MatchState.Won);
+}

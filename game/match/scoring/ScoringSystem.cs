@@ -1,0 +1,69 @@
+namespace Rackmoor;
+
+/// <summary>Adds up the score of the match, and the player's lifetime of special shots.</summary>
+public sealed class ScoringSystem : ResourceDataAssetSingleton<ScoringSystem>
+{
+    public ShotAwardConfigurationEntityObserver scoringConfiguration = new() { entityKey = "default" };
+
+    /// <summary>Gets what was added.</summary>
+    public event Action<int>? OnScoreAdded;
+
+    private static MatchVariables Variables => MatchVariables.Instance;
+
+    private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
+
+    private ShotAwardConfigurationEntity Awards => scoringConfiguration.Entity;
+
+    public void SetupMatch()
+    {
+        Variables.currentScore.ResetVariable();
+        Variables.scoreLog.Value = "";
+        Variables.specialShots.Clear();
+    }
+
+    public void AddScore(int score)
+    {
+        Variables.currentScore.Value += score;
+        OnScoreAdded?.Invoke(score);
+    }
+
+    public void OnTargetPotted()
+    {
+        Profile.IncreaseBallsPotted();
+        Award("Target Potted ", Awards.TargetAward);
+    }
+
+    public void OnCombinationShot()
+    {
+        Profile.IncreaseComboShots();
+        Award("Combo Shot ", Awards.CombinationShotAward);
+    }
+
+    /// <param name="count">How many balls in a row, at least 2.</param>
+    public void OnConsecutiveShot(int count)
+    {
+        Profile.SetHighestPotStreak(Math.Max(count, Profile.HighestPotStreak));
+        Award($"Consecutive Shot ({count})", Awards.ConsecutiveShotAward * (count - 1));
+    }
+
+    public void OnCushionShot()
+    {
+        Profile.IncreaseTotalCushionShots();
+        Award("Cushion Shot ", Awards.CushionShotAward);
+    }
+
+    public void OnMultiShot()
+    {
+        Profile.IncreaseTotalMultiShots();
+        Award("Multi Shot ", Awards.MultiShotAward);
+    }
+
+    /// <summary>A turn that was left has reached the star bar.</summary>
+    public void OnMatchEndSingleTurnScore() => AddScore(Variables.extraShots.Value >= 1 ? Awards.RemainingExtraShotAward : Awards.RemainingShotAward);
+
+    private void Award(string reason, int amount)
+    {
+        AddScore(amount);
+        Variables.scoreLog.Value += $"{Variables.currentTurn.Value}: {reason}({amount})\n";
+    }
+}

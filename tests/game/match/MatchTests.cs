@@ -1,0 +1,137 @@
+using System.Numerics;
+using Rackmoor;
+using static Tests.PlayedLevel;
+
+namespace Tests;
+
+/// <summary>Whole matches on the real table.</summary>
+public sealed class MatchTests
+{
+    private static readonly Vector2 TopRight = new(124, 60.5f);
+    private static readonly Vector2 BottomRight = new(124, -60.5f);
+
+    private static readonly LevelBall Near = new() { Number = 1, At = new(60, 20) };
+    private static readonly LevelBall Far = new() { Number = 2, At = new(100, -40) };
+
+    [Fact]
+    public void AWinIsBookedOnceWithItsStarsAndTheNextLevel()
+    {
+        using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near, Far]));
+        var firstShots = 0;
+        GameplayService.Instance.OnFirstShotTakenEvent += () => firstShots++;
+
+        level.Pot(level.Ball(1), TopRight);
+        Assert.Equal((MatchState.Ongoing, 2), (level.State, level.Match.Ruleset.TurnRule.RemainingTurns()));
+        Assert.Equal([level.Ball(2)], level.Variables.currentTargetBalls.Values);
+        level.Pot(level.Ball(2), BottomRight);
+        level.Game.Step(5);
+
+        Assert.Equal([MatchState.PrepareWin, MatchState.Won], level.States);
+        // Two balls, the second in a row, and a turn that was left.
+        Assert.Equal(500 + 500 + 200 + 500, level.Match.CurrentScore);
+        Assert.Equal((2, 1, 1), (level.Match.StarsAchieved, level.Player.Profile.MaximumUnlockedLevelIndex, firstShots));
+        Assert.Equal((2, 2, 0), (level.Player.Profile.TotalStars, level.Player.MetaGame.ToursData.GetStars("World1__Tour1", 0), level.Player.Profile.FailsCounter));
+        Assert.Equal((2, 2), (level.Player.Profile.TotalShots, level.Player.Profile.TotalBallPottedForAccuracy));
+
+        level.Leave();
+        Assert.Equal(1, level.Player.MetaGame.LevelsAttemptsData.TryGetLevelAttemptData(0, out var attempt) ? attempt!.Attempts : 0);
+        Assert.Equal((2, true, true), Result(result => (result.StarsHighScore, result.LevelUnlocked, result.AdvanceToNextLevel)));
+    }
+
+    [Fact]
+    public void APlayerWithoutTurnsCanPlayOnWithMoreOfThem()
+    {
+        using var level = new PlayedLevel(Level(new(-20, 0), 1, [Near]));
+        level.Shoot(new(-20, 50), 0.1f);
+
+        Assert.Equal((MatchState.LossOutOfTurns, true, true), (level.State, level.Variables.isLostGame.Value, level.Variables.ongoingShot.Value));
+
+        level.Variables.extraShots.Value++;
+        GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
+        Assert.False(level.Variables.isLostGame.Value || level.Variables.ongoingShot.Value);
+        level.Pot(level.Ball(1), TopRight);
+        level.Game.Step(5);
+
+        Assert.Equal([MatchState.LossOutOfTurns, MatchState.Ongoing, MatchState.PrepareWin, MatchState.Won], level.States);
+    }
+
+    [Fact]
+    public void ALostMatchCountsAsAFailAndEnoughOfThemBringMoreTurns()
+    {
+        using var level = new PlayedLevel(Level(new(-20, 0), 5, [Near]));
+        level.Shoot(new(-20, 50), 0.1f);
+        foreach (var turns in new[] { 5, 5, 6, 6, 6, 7 })
+        {
+            level.Replay();
+            Assert.Equal(turns, level.Match.Ruleset.TurnRule.RemainingTurns());
+        }
+
+        Assert.Equal(7, level.Player.Profile.FailsCounter);
+        Assert.Equal((0, false), Result(result => (result.Stars, result.AdvanceToNextLevel)));
+    }
+
+    [Fact]
+    public void OnlyMarkedBallsCountForTheirGoal()
+    {
+        var rules = new RulesetIndexer { TargetBallsRule = RulesDatabase.TargetBallsRuleId.On };
+        using var level = new PlayedLevel(Level(new(-20, 0), 0, [Near, new() { Number = 2, At = Far.At, IsTarget = true }], rules));
+
+        level.Pot(level.Ball(1), TopRight);
+        Assert.Equal((0, 1, MatchState.Ongoing), (level.Match.CurrentScore, level.Variables.pottedBalls.Values.Length, level.State));
+        level.Pot(level.Ball(2), BottomRight);
+
+        Assert.Equal([MatchState.PrepareWin, MatchState.Won], level.States);
+    }
+
+    [Fact]
+    public void ABallPottedOutOfOrderComesBackToItsPlace()
+    {
+        var rules = new RulesetIndexer { SequenceRule = RulesDatabase.BallSequenceRuleId.On };
+        using var level = new PlayedLevel(Level(new(-20, 0), 0, [new() { Number = 1, At = Near.At, Sequence = 5 }, new() { Number = 2, At = Far.At, Sequence = 2 }], rules));
+
+        level.Pot(level.Ball(1), TopRight);
+        Assert.True(level.Ball(1).IsInPlay());
+        Assert.Equal(Near.At, level.Ball(1).Position, (a, b) => Vector2.Distance(a, b) < 0.01f);
+        Assert.Equal([level.Ball(2)], level.Variables.currentTargetBalls.Values);
+
+        level.Pot(level.Ball(2), BottomRight);
+        Assert.Equal([level.Ball(1)], level.Variables.currentTargetBalls.Values);
+        level.Pot(level.Ball(1), TopRight);
+        Assert.Equal([MatchState.PrepareWin, MatchState.Won], level.States);
+    }
+
+    [Fact]
+    public void APottedCueBallCostsATurnAndReturnsToWhereItWasStruck()
+    {
+        using var level = new PlayedLevel(Level(new(60, 0), 5, [Far]));
+        level.Variables.consecutiveBallsShot.AddValue(level.Ball(2));
+
+        level.Strike(TopRight, 0.3f);
+        level.Game.StepUntil(() => !level.Match.CurrentTable.Animating);
+        Assert.True(level.Variables.blockGameplayInput.Value);
+        Assert.Equal(new(60, 0), level.CueBall.Position);
+        level.Game.Step(10);
+        Assert.False(level.Match.IsReadyToPlay);
+
+        level.WaitForTurn();
+        Assert.False(level.Variables.blockGameplayInput.Value);
+        Assert.Equal((3, 2), (level.Match.Ruleset.TurnRule.RemainingTurns(), MatchHistory.Instance.HistorySize));
+        Assert.Empty(level.Variables.consecutiveBallsShot.Values);
+        Assert.Equal((1, 0), (level.Player.Profile.TotalShots, level.Player.Profile.TotalBallPottedForAccuracy));
+    }
+
+    [Fact]
+    public void ALevelThatCannotBeLoadedCostsNothing()
+    {
+        using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
+        level.Leave();
+        level.Variables.currentLevel.Value = new() { name = "Nowhere" };
+        MatchTemplate.Compose().Enter();
+        level.Game.Step(10);
+        level.Leave();
+
+        Assert.False(level.Variables.isMatchRunning.Value || level.Player.MetaGame.LevelsAttemptsData.HasAttempted(0));
+    }
+
+    private static T Result<T>(Func<LevelResult, T> read) => read(LevelService.Instance.LastLevelPlayedResult);
+}
