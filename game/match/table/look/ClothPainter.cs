@@ -8,7 +8,7 @@ internal static class ClothPainter
 {
     public static void Paint(SKCanvas canvas, TableGeometry table, ClothColors colors, string? print)
     {
-        using var whole = Shapes.Polygon(table.Inner);
+        using var whole = Shapes.Polygon(table.Cloth);
         using var free = table.Nose.ToPath();
         var area = free.Bounds;
         var lamp = new Vector2(area.MidX - 20, area.MidY - 30);

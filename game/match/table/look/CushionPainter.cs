@@ -16,7 +16,7 @@ internal static class CushionPainter
 
     public static void Paint(SKCanvas canvas, TableGeometry table, TableColors colors)
     {
-        using var cloth = Shapes.Polygon(table.Inner);
+        using var cloth = Shapes.Polygon(table.Cloth);
         using var cushions = CreatePath(table, cloth);
         canvas.Save();
         canvas.ClipPath(cloth, SKClipOperation.Intersect, true);

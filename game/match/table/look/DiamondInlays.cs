@@ -6,14 +6,15 @@ namespace Rackmoor;
 /// <summary>The small pearl diamonds in the rails, by which players measure.</summary>
 internal static class DiamondInlays
 {
-    private const float Spacing = 137;
+    private const float Spacing = 150;
 
     public static void Paint(SKCanvas canvas, TableGeometry table)
     {
         for (var i = 0; i < table.Nose.Count; i++)
         {
             var (start, end) = (table.Nose[i], table.Nose[i + 1]);
-            var count = Math.Max(2, (int)MathF.Round(Vector2.Distance(start, end) / Spacing));
+            // Even, so that a pocket in the middle takes the place of one.
+            var count = 2 * Math.Max(1, (int)MathF.Round(Vector2.Distance(start, end) / (2 * Spacing)));
             for (var k = 1; k < count; k++)
             {
                 var outward = table.Nose.GetOutward(i);

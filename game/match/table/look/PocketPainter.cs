@@ -18,7 +18,7 @@ internal static class PocketPainter
 
     public static void PaintCollars(SKCanvas canvas, TableGeometry table, MetalColors metal)
     {
-        using var cloth = Shapes.Polygon(table.Inner);
+        using var cloth = Shapes.Polygon(table.Cloth);
         var middle = new Vector2(cloth.Bounds.MidX, cloth.Bounds.MidY);
         foreach (var pocket in table.Pockets)
         {

@@ -15,6 +15,11 @@ internal static class RailPainter
         PaintFront(canvas, outer, wood);
         canvas.Save();
         canvas.ClipPath(outer, SKClipOperation.Intersect, true);
+        if (table.Cloth.Length > table.Inner.Length)
+        {
+            PaintPlanks(canvas, table.Nose, TableGeometry.CushionWidth - TableGeometry.RailWidth, TableGeometry.RailWidth, wood);
+        }
+
         PaintPlanks(canvas, table.Nose, TableGeometry.CushionWidth, TableGeometry.RailWidth, wood);
         canvas.Restore();
         PaintEdge(canvas, outer, wood);

@@ -25,6 +25,7 @@ internal sealed class TableGeometry
         Pockets = [.. shape.Pockets.Select(pocket => new PocketHole(ToPainter(pocket.Centre), pocket.Radius * scale))];
         Inner = Nose.Offset(CushionWidth);
         Outer = Nose.Offset(CushionWidth + RailWidth);
+        Cloth = [.. Enumerable.Range(0, Inner.Length).SelectMany(CloseCorner)];
     }
 
     /// <summary>Where the balls bounce.</summary>
@@ -32,6 +33,9 @@ internal sealed class TableGeometry
 
     /// <summary>Where the wood begins.</summary>
     public Vector2[] Inner { get; }
+
+    /// <summary>The same, but behind a pocket in a sharp corner there is wood too.</summary>
+    public Vector2[] Cloth { get; }
 
     /// <summary>Where it ends, before the corners are rounded.</summary>
     public Vector2[] Outer { get; }
@@ -62,6 +66,17 @@ internal sealed class TableGeometry
     }
 
     public SKPath CreateOuterPath() => Shapes.Rounded(CornerRadius, Outer);
+
+    private Vector2[] CloseCorner(int i)
+    {
+        var corner = Inner[i];
+        var pocket = Pockets.FirstOrDefault(pocket => Vector2.Distance(pocket.Centre, Nose[i]) < 2 * pocket.Radius);
+        return Vector2.Distance(pocket.Centre, corner) <= pocket.Radius || pocket.Radius == 0
+            ? [corner]
+            : [FootOn(Nose.GetDirection(i - 1)), pocket.Centre, FootOn(Nose.GetDirection(i))];
+
+        Vector2 FootOn(Vector2 side) => corner + side * Vector2.Dot(pocket.Centre - corner, side);
+    }
 
     private Vector2 ToPainter(Vector2 point) => new Vector2(point.X, -point.Y) * scale;
 }
