@@ -69,7 +69,7 @@ internal sealed class SinkingBall(Ball ball, SphereRenderer body, VisualPocket p
         var entered = Math.Clamp(travelled / radius, 0, 1);
         var sunk = age / Seconds * (age / Seconds);
         body.Radius = radius * float.Lerp(1, ScaleBelow, sunk);
-        body.Color = Color.Lerp(Color.White, Color.Black, sunk);
+        body.Color = Color.Lerp(Color.White, Color.Black, sunk).WithAlpha(1 - sunk * sunk * sunk);
         body.Opening = (pocket.Hole.Centre, pocket.Hole.Radius + 2 * radius * (1 - entered));
     }
 }

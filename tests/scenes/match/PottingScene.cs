@@ -1,0 +1,24 @@
+using System.Numerics;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>One ball on the edge of a pocket, and one that is struck into another.</summary>
+public sealed class PottingScene : TestScene
+{
+    protected override void Build()
+    {
+        var level = new LevelLayout
+        {
+            Table = "standard",
+            CueBall = new(60, 0),
+            Balls = [new() { Number = 3, At = new(107, 46) }, new() { Number = 9, At = new(0, -58.2f) }],
+        };
+        var match = PracticeScene.Compose(level).Enter().GetComponentInChildren<Match>()!;
+        var balls = MatchAssets.Instance;
+        Do("pot the red ball", () => match.TakeShot(new(43.9f, 43.2f), Vector2.Zero, 0.3f));
+        Until("it is caught", () => balls.pottedBalls.Values.Length == 1);
+        Until("it has sunk", () => Application.Scenes.FindNode("Sinking ball") is null);
+        Until("all lie still", () => match.IsReadyToPlay);
+        Check("the striped ball stays", () => balls.pottedBalls.Values.Length == 1);
+    }
+}

@@ -1,0 +1,31 @@
+namespace Rackmoor.Scenes;
+
+/// <summary>Every table that ships, with a level's balls: choose one and play.</summary>
+public sealed class TablesScene : TestScene
+{
+    private SceneNode? table;
+
+    protected override void Build()
+    {
+        var levels = Application.Content.List("levels", "*Layout.json").Select(Application.Content.ReadJson<LevelLayout>).DistinctBy(level => level.Table).ToArray();
+        for (var i = 0; i < levels.Length; i++)
+        {
+            var level = levels[i];
+            Add(GameButton.Create(level.Table, ButtonColor.Blue, () => Open(level), Place.At(0, 1, 180, 60, 20 + i * 194, -12)));
+            Do($"open the table {level.Table}", () => Open(level));
+            Check("its balls lie between its cushions", AllBallsLieOnTheCloth);
+        }
+    }
+
+    private void Open(LevelLayout level)
+    {
+        table?.DestroyNow();
+        table = PracticeScene.Compose(level).Enter();
+    }
+
+    private static bool AllBallsLieOnTheCloth()
+    {
+        var table = MatchAssets.Instance.currentTable.Value!;
+        return MatchAssets.Instance.currentBalls.Values.All(ball => table.IsLegalSpot(ball, ball.Position));
+    }
+}
