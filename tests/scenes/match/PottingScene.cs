@@ -14,11 +14,12 @@ public sealed class PottingScene : TestScene
             Balls = [new() { Number = 3, At = new(107, 46) }, new() { Number = 9, At = new(0, -58.2f) }],
         };
         var match = PracticeScene.Compose(level).Enter().GetComponentInChildren<Match>()!;
-        var balls = MatchAssets.Instance;
+        var potted = MatchVariables.Instance.pottedBalls;
+        Until("the balls lie there", () => match.IsReadyToPlay);
         Do("pot the red ball", () => match.TakeShot(new(43.9f, 43.2f), Vector2.Zero, 0.3f));
-        Until("it is caught", () => balls.pottedBalls.Values.Length == 1);
+        Until("it is caught", () => potted.Values.Length == 1);
         Until("it has sunk", () => Application.Scenes.FindNode("Sinking ball") is null);
         Until("all lie still", () => match.IsReadyToPlay);
-        Check("the striped ball stays", () => balls.pottedBalls.Values.Length == 1);
+        Check("the striped ball stays", () => potted.Values.Length == 1);
     }
 }

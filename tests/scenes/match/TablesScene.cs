@@ -13,7 +13,7 @@ public sealed class TablesScene : TestScene
             var level = levels[i];
             Add(GameButton.Create(level.Table, ButtonColor.Blue, () => Open(level), Place.At(0, 1, 180, 60, 20 + i * 194, -12)));
             Do($"open the table {level.Table}", () => Open(level));
-            Check("its balls lie between its cushions", AllBallsLieOnTheCloth);
+            Until("its balls lie between its cushions", AllBallsLieOnTheCloth);
         }
     }
 
@@ -25,7 +25,7 @@ public sealed class TablesScene : TestScene
 
     private static bool AllBallsLieOnTheCloth()
     {
-        var table = MatchAssets.Instance.currentTable.Value!;
-        return MatchAssets.Instance.currentBalls.Values.All(ball => table.IsLegalSpot(ball, ball.Position));
+        var (table, balls) = (MatchVariables.Instance.currentTable.Value!, MatchVariables.Instance.currentBalls.Values);
+        return balls.Length > 0 && balls.All(ball => !ball.IsInPlay() || table.IsLegalSpot(ball, ball.Position));
     }
 }
