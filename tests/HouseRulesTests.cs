@@ -32,6 +32,18 @@ public sealed class HouseRulesTests
         Assert.True(!changing.Any(), "Use PerGame<T> for what changes, a ReadOnlySpan or ImmutableArray for a table, in place of: " + string.Join(", ", changing));
     }
 
+    [Fact]
+    public void NoMethodIsAsyncVoid()
+    {
+        var faulty = new[] { typeof(Application).Assembly, typeof(GameStart).Assembly }
+            .SelectMany(assembly => assembly.GetTypes())
+            .SelectMany(type => type.GetMethods(OwnStatics | BindingFlags.Instance))
+            .Where(method => method.IsDefined(typeof(AsyncStateMachineAttribute)) && method.ReturnType == typeof(void))
+            .Select(method => $"{method.DeclaringType!.Name}.{method.Name}");
+
+        Assert.True(!faulty.Any(), "Return a task, and let ReportErrors watch it where nobody waits: " + string.Join(", ", faulty));
+    }
+
     private static bool CanChange(Type type)
     {
         if (type.IsArray)

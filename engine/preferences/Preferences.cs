@@ -61,7 +61,9 @@ public sealed class Preferences
         }
     }
 
-    private async void Save()
+    private void Save() => SaveChanges().ReportErrors("settings");
+
+    private async Task SaveChanges()
     {
         isChanged = true;
         if (isWriting)

@@ -32,7 +32,9 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
         state is not null && !IsOpen(state) && (!state.HasRequirements || state.Requirements!.MeetRequirements(this));
 
     /// <summary>A state that may not enter yet waits in the queue. One with a template enters once that is ready.</summary>
-    public async void Enter(StateIdentifier target)
+    public void Enter(StateIdentifier target) => EnterWhenReady(target).ReportErrors(target);
+
+    private async Task EnterWhenReady(StateIdentifier target)
     {
         if (!MayEnter(target))
         {
