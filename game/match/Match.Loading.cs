@@ -20,7 +20,7 @@ public sealed partial class Match
         if (LevelLayout is null)
         {
             BlackOverlayService.Instance.FadeOut();
-            levelMissingPopup?.Open();
+            LevelMissingPanel.CreateBlueprint(leaveCommand ?? new ReplayLevelCommand { scene = Node.Scene!.Name, shouldFade = true }).Open();
             yield break;
         }
 

@@ -10,8 +10,8 @@ public sealed partial class Match : SceneComponent
     public PopupBlueprint? outOfTurnsPopup;
     public PopupBlueprint? outOfTurnsAdPopupBlueprint;
 
-    /// <summary>Opens when the level's files are missing or broken. It leads the player back.</summary>
-    public PopupBlueprint? levelMissingPopup;
+    /// <summary>Brings the player back to where he chose the level. Without it he can only try again.</summary>
+    public Command? leaveCommand;
 
     private EditorTableProperties? tableProperties;
     private bool started;

@@ -121,13 +121,31 @@ public sealed class MatchTests
     }
 
     [Fact]
-    public void ALevelThatCannotBeLoadedCostsNothing()
+    public void ATurnThatHasToWaitBeginsOnce()
+    {
+        using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
+        level.Variables.pocketRewardVisualAnimationRunning.Value = true;
+        for (var i = 0; i < 3; i++)
+        {
+            GameplayService.Instance.SetCurrentMatchState(MatchState.LossOutOfTurns);
+            GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
+        }
+
+        level.Game.Step(3);
+        Assert.Equal(1, MatchHistory.Instance.HistorySize);
+        level.Variables.pocketRewardVisualAnimationRunning.Value = false;
+        level.Game.Step(3);
+        Assert.Equal(2, MatchHistory.Instance.HistorySize);
+    }
+
+    [Fact]
+    public void ALevelThatCannotBeLoadedCostsNothingAndSaysSo()
     {
         using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
         level.Leave();
         level.Variables.currentLevel.Value = new() { name = "Nowhere" };
         MatchTemplate.Compose().Enter();
-        level.Game.Step(10);
+        level.Game.StepUntil(StateIdentifier.DownloadFailedState.IsOpen);
         level.Leave();
 
         Assert.False(level.Variables.isMatchRunning.Value || level.Player.MetaGame.LevelsAttemptsData.HasAttempted(0));

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Rackmoor;
+using static Tests.PlayedLevel;
+
+namespace Tests;
+
+public sealed class MatchHistoryTests
+{
+    private static readonly Vector2 TopRight = new(124, 60.5f);
+
+    [Fact]
+    public void EveryTurnCanBeTakenBackToTheMomentOfItsShot()
+    {
+        var rules = new RulesetIndexer { SequenceRule = RulesDatabase.BallSequenceRuleId.On };
+        LevelBall[] balls = [.. Enumerable.Range(1, 4).Select(number => new LevelBall { Number = number, At = new(80, 60 - 24 * number), Sequence = (number + 1) / 2 })];
+        using var level = new PlayedLevel(Level(new(-40, 0), 9, balls, rules));
+        var seen = new Stack<string>();
+        // A pot, a ball whose time has not come, the end of a group, and the cue ball.
+        Action[] turns =
+        [
+            () => level.Pot(level.Ball(1), TopRight),
+            () => level.Pot(level.Ball(3), TopRight),
+            () => level.Pot(level.Ball(2), TopRight),
+            () => level.Shoot(TopRight, 0.5f),
+        ];
+        GameplayService.Instance.OnMatchShotTakenEvent += () => seen.Push(Describe(level));
+        foreach (var turn in turns)
+        {
+            turn();
+        }
+
+        Assert.Equal((4, 5), (seen.Count, MatchHistory.Instance.HistorySize));
+        Assert.Equal((2, 1, 1), (level.Variables.pottedBalls.Values.Length, level.Variables.currentSequenceIndex.Value, level.Variables.decreasedShots.Value));
+        while (seen.TryPop(out var before))
+        {
+            MatchHistory.Instance.LoadPreviousMemento();
+            Assert.Equal(before, Describe(level));
+        }
+    }
+
+    [Fact]
+    public void ShotsThatWereBoughtSurviveAndWonOnesDoNot()
+    {
+        using var level = new PlayedLevel(Level(new(-40, 0), 9, [new() { Number = 1, At = new(80, 0) }]));
+        var shots = level.Variables.extraShots;
+        level.Shoot(new(-40, 50), 0.1f);
+        shots.Value += 2;
+        level.Variables.pocketRewardGivingExtraShot.Value = true;
+        shots.Value++;
+
+        MatchHistory.Instance.LoadPreviousMemento();
+
+        Assert.Equal(2, shots.Value);
+    }
+
+    /// <summary>All that a player could miss.</summary>
+    private static string Describe(PlayedLevel level)
+    {
+        var variables = level.Variables;
+        var balls = variables.currentBalls.Values.Select(ball => $"{ball.Number} {ball.Position} {ball.IsInPlay()} {ball.PocketOwner?.Position}");
+        var groups = variables.ballSequencesValues.Values.Select(group => List(group));
+        return string.Join("; ", [.. balls, .. groups, List(variables.pottedBalls), List(variables.pottedTargetBalls), List(variables.consecutiveBallsShot),
+            variables.currentTurn.Value, variables.decreasedShots.Value, variables.currentScore.Value, variables.currentSequenceIndex.Value]);
+    }
+
+    private static string List(BallVariables balls) => string.Join(',', balls.Values.Select(ball => ball.Number));
+}
