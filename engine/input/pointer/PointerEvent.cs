@@ -48,4 +48,7 @@ public sealed class PointerEvent
     public int Clicks { get; internal set; }
 
     public bool IsDragging { get; internal set; }
+
+    /// <summary>The press ended, but the player did not let go: the game lost it, or what was pressed is gone.</summary>
+    public bool IsCancelled { get; internal set; }
 }

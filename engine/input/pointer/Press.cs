@@ -23,6 +23,7 @@ internal sealed class Press(int button)
     {
         Cancel();
         IsHeld = true;
+        pointer.IsCancelled = false;
         pointer.Position = pointer.PressPosition = position;
         pointer.Movement = default;
         pointer.Hit = pointer.PressHit = hit?.Node;
@@ -81,6 +82,7 @@ internal sealed class Press(int button)
     {
         if (IsHeld)
         {
+            pointer.IsCancelled = true;
             End();
         }
     }
