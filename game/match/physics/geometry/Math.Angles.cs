@@ -6,22 +6,11 @@ namespace Rackmoor.Geometry;
 public static partial class Math
 {
     private const float DegreesToRadians = 0.017453292f;
-    private const float RadiansToDegrees = 57.29578f;
     private const float FullTurn = 6.2831855f;
     private const float HalfTurn = 3.1415927f;
 
-    /// <summary>From the X axis to the point, counter-clockwise, in [-π, π].</summary>
-    public static float CalculateAngle(Vector2 p)
-    {
-        var length = p.Length();
-        if (length < 1e-15f)
-        {
-            return 0;
-        }
-
-        var degrees = (float)System.Math.Acos(System.Math.Clamp(p.X / length, -1, 1)) * RadiansToDegrees;
-        return (p.Y >= 0 ? degrees : -degrees) * DegreesToRadians;
-    }
+    /// <summary>From the X axis to the point, counter-clockwise, in (-π, π].</summary>
+    public static float CalculateAngle(Vector2 p) => (float)System.Math.Atan2(p.Y + 0.0, p.X + 0.0);
 
     /// <summary>The same angle in [0, 2π].</summary>
     public static float ClampAngle(float angle) =>
