@@ -12,6 +12,10 @@ public sealed partial class GameplayService : BootstrapServiceBase<GameplayServi
 
     public Cue? CurrentCue { get; private set; }
 
+    public BallHighlightSystem? BallHighlightSystem { get; set; }
+
+    public GameplayControls GameplayControls { get; } = new();
+
     public TargetPocketSystem TargetPocket { get; } = new();
 
     /// <summary>The identity of a ball that has none of its own.</summary>

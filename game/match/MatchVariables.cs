@@ -130,6 +130,9 @@ public sealed class MatchVariables
 
     /// <summary>A potted cue ball has cost a turn.</summary>
     public readonly ScriptableEvent onTurnLost = new();
+
+    /// <summary>A turn is about to be taken back.</summary>
+    public readonly ScriptableEvent onRedoWillLoadPreviousMemento = new();
     public readonly ExtraShotsEventDelegate extraShotsEventDelegate = new();
     public readonly PermanentCoinMovementEvent permanentCoinMovementEvent = new();
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Rackmoor;
 
 /// <summary>A cue: how hard, how exactly and with how much spin it plays, each rated from 0 to 100.</summary>
@@ -15,10 +17,14 @@ public sealed class CueData : DataAsset
     private const int LeastAim = 40;
     private const int LeastSpin = 30;
 
+    /// <summary>A cue's length and width on the table.</summary>
+    public static readonly Vector2 SpriteSize = new Vector2(640, 18) / 19 * BallMotions.Radius;
+
     public int force = 30;
     public int aim;
     public int spin;
     public PhysicsSettings physicsSettings = new();
+    public CueColors colors = CueColors.Classic;
 
     /// <summary>The speed of a ball that is struck with all force.</summary>
     public float CalculatedPower { get; set; }
@@ -44,6 +50,8 @@ public sealed class CueData : DataAsset
 
     public float CalculateAccuracy(float baseAim, int least) =>
         physicsSettings.CuePropertiesDefaultAccuracy * (CuePropertiesAimIncreaseValue * 0.01f * Scale(baseAim, least) + 1);
+
+    public void LoadSpriteAsync(Action<Sprite> onSpriteLoaded) => onSpriteLoaded(new(new CuePicture(colors), SpriteSize));
 
     protected override void OnEnable() => CalculateUnderlyingStatistics();
 

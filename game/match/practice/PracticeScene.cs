@@ -19,23 +19,12 @@ public static class PracticeScene
         var view = TableCamera.Create();
         var camera = view.GetComponent<Camera>()!;
         MatchVariables.Instance.currentLevel.Value = new() { TurnConstraints = 0, RulesetIndexer = new(), Layout = level };
-        var play = MatchTemplate.Compose();
-        var shot = new PracticeShot(play.GetComponent<Match>()!);
-        play.Add(shot);
-        play.Add(CueStick.Create(shot));
-        play.Add(AimLine.Create(shot));
         return new("Practice")
         {
             view,
             MatchFloor.Create(camera),
-            play,
-            new SceneNode("Controls", Place.Fill())
-            {
-                new Canvas(),
-                new CanvasScaler(),
-                new SceneNode("Aim", Place.Fill()) { new HitArea(), new MouseAim(shot, camera) },
-                PowerBar.Create(shot),
-            },
+            MatchTemplate.Compose(),
+            MatchControls.Compose(camera),
         };
     }
 

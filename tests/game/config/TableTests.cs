@@ -17,6 +17,7 @@ public sealed class TableTests : IDisposable
     {
         var files = new ITable[]
         {
+            ConfigurationService.Get<AimBoost>(),
             ConfigurationService.Get<ClassicTablesABTest>(),
             ConfigurationService.Get<DifficultySegmentationSettings>(),
             ConfigurationService.Get<FailsCounterSettings>(),

@@ -10,7 +10,7 @@ public sealed class SceneCommandTests : IDisposable
 
     public SceneCommandTests()
     {
-        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new BlackOverlayService(), new GameplayService());
+        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new BlackOverlayService());
         Application.Scenes.Register(new("Level", () =>
         {
             loads++;
@@ -25,9 +25,9 @@ public sealed class SceneCommandTests : IDisposable
     {
         var restarts = 0;
         var command = DataAsset.Load(new ReplayLevelCommand { scene = "Level", shouldFade = true });
-        GameplayService.Instance.OnCurrentMatchStateChanged += state =>
+        command.Restarting += () =>
         {
-            Assert.Equal((MatchState.Restarting, restarts++), (state, loads));
+            Assert.Equal(restarts++, loads);
             Assert.Equal(1, Application.Scenes.FindNode("BlackOverlay(Clone)")!.GetComponent<CanvasGroup>()!.Alpha);
         };
         command.Execute();

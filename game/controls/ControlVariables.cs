@@ -1,0 +1,30 @@
+namespace Rackmoor;
+
+/// <summary>What the cue's controls share with each other, and with lessons that teach them.</summary>
+public sealed class ControlVariables
+{
+    private static readonly PerGame<ControlVariables> instance = new(() => Application.Assets.LoadAll(new ControlVariables()));
+
+    public static ControlVariables Instance => instance.Value;
+
+    /// <summary>Of the coming shot, within the unit circle: X is side spin, Y follow or draw.</summary>
+    public readonly Vector2Variable cueSpin = new();
+
+    /// <summary>The player drags to aim.</summary>
+    public readonly BoolVariable isMovingCue = new();
+
+    /// <summary>The player has the cue ball in hand.</summary>
+    public readonly BoolVariable isMovingCueBall = new();
+
+    /// <summary>The aim line ends on a ball.</summary>
+    public readonly BoolVariable isAimingAtLegalBall = new();
+
+    /// <summary>The player pulls the power bar.</summary>
+    public readonly BoolVariable isDraggingCueFrame = new();
+    public readonly BoolVariable canShowCueFrame = new() { initialValue = true };
+
+    public readonly ScriptableEvent movedCueWithTapToAim = new();
+    public readonly ScriptableEvent startedMovingPowerBar = new();
+    public readonly ScriptableEvent shotUsingPowerBar = new();
+    public readonly ScriptableEvent cancelShotUsingPowerBar = new();
+}

@@ -1,0 +1,20 @@
+namespace Rackmoor;
+
+/// <summary>Keeps the pointer off the match while it must not be touched. It lies beside a <see cref="HitArea"/> over all.</summary>
+public sealed class InputBlocker : SceneComponent
+{
+    /// <summary>Above the match's controls, below the popups.</summary>
+    public const int Order = 5;
+
+    private readonly BlockGameplayInputVariable blockGameplayInput = MatchVariables.Instance.blockGameplayInput;
+
+    protected override void OnEnable()
+    {
+        blockGameplayInput.OnValueSet += Block;
+        Block(blockGameplayInput.Value);
+    }
+
+    protected override void OnDisable() => blockGameplayInput.OnValueSet -= Block;
+
+    private void Block(bool isBlocked) => GetComponent<HitArea>()?.IsHitTarget = isBlocked;
+}

@@ -1,0 +1,30 @@
+namespace Rackmoor;
+
+/// <summary>All that the player plays a shot with.</summary>
+public static class MatchControls
+{
+    /// <param name="camera">Shows the table.</param>
+    public static SceneNode Compose(Camera camera)
+    {
+        var stick = CueTemplate.Compose();
+        var cue = stick.GetComponentInChildren<Cue>()!;
+        return new("Controls")
+        {
+            stick,
+            new SceneNode("Systems") { new AimBoostSystem(), new BallHighlightSystem() },
+            new SceneNode("Aiming", Place.Fill())
+            {
+                new Canvas { Mode = CanvasMode.Camera, Camera = camera },
+                new HitArea(),
+                new CueInputReceiver { cue = cue },
+            },
+            new SceneNode("Buttons", Place.Fill())
+            {
+                new Canvas(),
+                new CanvasScaler(),
+                new SceneNode("Safe area", Place.Fill()) { new SafeArea(), PowerBarLook.Create(cue), SpinPicker.Create() },
+            },
+            new SceneNode("Block", Place.Fill()) { new Canvas { SortingOrder = InputBlocker.Order }, new HitArea(), new InputBlocker() },
+        };
+    }
+}

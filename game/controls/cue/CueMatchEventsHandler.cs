@@ -1,0 +1,78 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>Puts the cue back on the cue ball when a turn begins, and gives it a first aim.</summary>
+public sealed class CueMatchEventsHandler : SceneComponent
+{
+    /// <summary>In degrees to either side.</summary>
+    public float angleOffsetRange = 5;
+
+    private readonly MatchVariables match = MatchVariables.Instance;
+    private Cue cachedCue = null!;
+    private Table? cachedTable;
+    private LevelSettings? cachedLevel;
+    private bool isFirstTurn = true;
+
+    public Vector2 TableCenterPosition => cachedTable?.TableProperties?.GetCenterSpot() ?? Vector2.Zero;
+
+    public void PrepareNewCueAngle()
+    {
+        if (GameplayService.Instance.GameplayControls.NewControlsEnabled)
+        {
+            cachedCue.LookAt(GetNextAimTarget());
+            ApplyRandomOffset();
+        }
+        else
+        {
+            cachedCue.LookAt(TableCenterPosition);
+        }
+    }
+
+    /// <summary>A ball that counts, so that the player begins near a shot.</summary>
+    public Vector2 GetNextAimTarget() =>
+        match.currentTargetBalls.Values is { Length: > 0 } balls ? balls.Random().Position : TableCenterPosition;
+
+    /// <summary>Nobody is given the shot itself.</summary>
+    public void ApplyRandomOffset() =>
+        cachedCue.SetRotation(cachedCue.CurrentCueAngle + Application.Random.Range(-angleOffsetRange, angleOffsetRange), 0);
+
+    protected override void OnWake()
+    {
+        cachedCue = GetComponent<Cue>() ?? throw new InvalidOperationException($"{this} needs a cue beside it.");
+        GameplayService.Instance.OnMatchPreparedEvent += OnMatchPrepared;
+        GameplayService.Instance.OnMatchTurnStartEvent += OnMatchTurnStart;
+    }
+
+    protected override void OnDestroy()
+    {
+        GameplayService.Instance.OnMatchPreparedEvent -= OnMatchPrepared;
+        GameplayService.Instance.OnMatchTurnStartEvent -= OnMatchTurnStart;
+    }
+
+    private void OnMatchPrepared()
+    {
+        cachedTable = match.currentTable.Value;
+        cachedLevel = match.currentLevel.Value;
+    }
+
+    private void OnMatchTurnStart()
+    {
+        if (cachedLevel is null)
+        {
+            return;
+        }
+
+        cachedCue.Prepare();
+        if (isFirstTurn)
+        {
+            cachedCue.SetRotation(cachedLevel.InitialCueAngle, 0);
+            isFirstTurn = false;
+        }
+        else if (!match.isRedoTurnActive.Value)
+        {
+            // A turn that was taken back keeps its aim.
+            PrepareNewCueAngle();
+        }
+    }
+}

@@ -1,0 +1,91 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Korvelin.Rackmoor.InGame;
+
+/// <summary>Foresees the shot for the present aim, and has it drawn.</summary>
+public sealed partial class Guideline : SceneComponent
+{
+    public required GuidelineUI classicGuidelineUI;
+    public GuidelineUI? newGuidelineUI;
+
+    private readonly GuidelineData guidelineData = new();
+    private readonly MatchVariables match = MatchVariables.Instance;
+    private readonly ControlVariables controls = ControlVariables.Instance;
+    private GuidelineUI? guidelineUI;
+    private Vector2 lastDirection;
+
+    public bool IsPointingToBall => controls.isAimingAtLegalBall.Value;
+
+    /// <summary>How long the aim line is.</summary>
+    public float CueToCueBallGuidelineSize => Vector2.Distance(guidelineData.CueStartPosition, guidelineData.CueBallStartPosition);
+
+    public float CueBallDirectionGuidelineSize => Vector2.Distance(guidelineData.CueBallStartPosition, guidelineData.CueBallEndPosition);
+
+    public float HitBallDirectionGuidelineSize => Vector2.Distance(guidelineData.HitBallStartPosition, guidelineData.HitBallEndPosition);
+
+    public bool IsVisible { get; set; }
+
+    internal GuidelineData Data => guidelineData;
+
+    private GuidelineUI Lines => guidelineUI ??= classicGuidelineUI;
+
+    /// <summary>Takes the drawing of the controls that the player has.</summary>
+    public void SetGuidelineUIVersion() =>
+        guidelineUI = GameplayService.Instance.GameplayControls.NewControlsEnabled ? newGuidelineUI ?? classicGuidelineUI : classicGuidelineUI;
+
+    public void ShowGuidelineUI()
+    {
+        (guidelineData.GuidelineLengthAnimationMultiplier, guidelineData.ExtensionLengthAnimationMultiplier) = (1, 1);
+        IsVisible = true;
+        Lines.Show();
+    }
+
+    public void HideGuidelineUI()
+    {
+        IsVisible = false;
+        Lines.Hide();
+    }
+
+    public void SetGuidelineAlpha(float alpha)
+    {
+        IsVisible = alpha > 0;
+        Lines.SetAlpha(alpha);
+    }
+
+    /// <summary>The aim has changed.</summary>
+    public void OnCueMoved(Vector2 cueDirection)
+    {
+        lastDirection = cueDirection;
+        guidelineData.HitBall = null;
+        if (match.cueBall.Value is { } cueBall && match.currentTable.Value is not null && GetFirstCollision(cueBall, cueDirection) is { } hit)
+        {
+            Foresee(cueBall, cueDirection, hit);
+            Lines.UpdateGuideline(guidelineData, IsPointingToBall, isAnimatingGuideline);
+        }
+    }
+
+    protected override void OnWake()
+    {
+        controls.isMovingCueBall.OnValueChanged += OnMovingCueBall;
+        match.currentCueData.OnValueSet += OnCueSet;
+    }
+
+    protected override void OnDestroy()
+    {
+        controls.isMovingCueBall.OnValueChanged -= OnMovingCueBall;
+        match.currentCueData.OnValueSet -= OnCueSet;
+        growing?.Kill();
+        growingExtensions?.Kill();
+    }
+
+    private void OnMovingCueBall(bool isMoving)
+    {
+        if (GameplayService.Instance.CurrentMatchState == MatchState.Ongoing)
+        {
+            Node.IsActive = !isMoving;
+        }
+    }
+
+    private void OnCueSet(CueData? cue) => OnCueMoved(lastDirection);
+}

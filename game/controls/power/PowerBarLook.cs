@@ -1,0 +1,66 @@
+namespace Rackmoor;
+
+/// <summary>Fills the groove down to the knob, which says when letting go would do nothing.</summary>
+public sealed class PowerBarLook(CueFrame frame, SceneNode grip, SceneNode cross) : SceneComponent
+{
+    private const float Width = 90;
+    private const float KnobSize = 62;
+    private const float GrooveWidth = 46;
+    private const float GrooveLength = 330;
+    private const float Rim = 5;
+
+    /// <summary>The shortest pull that counts, and a little to see.</summary>
+    private const float CancelLength = 16;
+
+    public static SceneNode Create(Cue cue)
+    {
+        const float Rest = (GrooveLength - KnobSize) / 2;
+        var fill = new Image { Picture = new PowerFill(GrooveLength - 2 * Rim), IsHitTarget = false };
+        var area = new HitArea();
+        var group = new CanvasGroup();
+        var knob = new SceneNode("Knob", Place.Centre(KnobSize, KnobSize, 0, Rest));
+        var full = new SceneNode("Full force", Place.Centre(0, 0, 0, -Rest));
+        var cancel = new SceneNode("Cancel area", Place.Centre(KnobSize, CancelLength, 0, Rest + KnobSize / 2 - CancelLength / 2));
+        var grip = new SceneNode("Grip", Place.Centre(40, 40, 0, 3)) { new Image { Picture = Glyphs.Menu, IsHitTarget = false } };
+        var cross = new SceneNode("Cross", Place.Centre(34, 34, 0, 3)) { new Image { Picture = Glyphs.Close, IsHitTarget = false } };
+        knob.Add(new Image { Picture = new ButtonFace(ButtonColor.Orange, IsRound: true), IsHitTarget = false });
+        knob.Add(grip);
+        knob.Add(cross);
+        var frame = new CueFrame
+        {
+            background = fill,
+            lightStartColor = new(0.8f, 0.8f, 0.8f),
+            cueVisuals = knob.Rect,
+            lowestCuePosition = full.Rect,
+            cueInputCancelArea = cancel.Rect,
+            gameCue = cue,
+            collider = area,
+            canvasGroup = group,
+        };
+        return new("Power bar", Place.Centre(Width, GrooveLength + KnobSize))
+        {
+            frame,
+            new PowerBarLook(frame, grip, cross),
+            area,
+            group,
+            new SceneNode("Groove", Place.Centre(GrooveWidth, GrooveLength)) { new Image { Picture = new ProgressTrack(Color.Hex("#9CC0FF").WithAlpha(0.6f)), IsHitTarget = false } },
+            new SceneNode("Fill", Place.Centre(GrooveWidth - 2 * Rim, 0)) { fill },
+            full,
+            cancel,
+            knob,
+        };
+    }
+
+    protected override void OnLateUpdate()
+    {
+        // The fill's picture grows upwards; this one hangs from the top.
+        var fill = frame.background.Node.Rect;
+        var top = GrooveLength / 2 - Rim;
+        fill.Pivot = new(0.5f, 0);
+        fill.LocalScale = new(1, -1, 1);
+        fill.AnchoredPosition = new(0, top);
+        fill.SizeDelta = fill.SizeDelta with { Y = Math.Max(GrooveWidth, top - frame.cueVisuals.AnchoredPosition.Y) };
+        cross.IsActive = frame.Force > 0 && frame.IsCueTopInCancelArea();
+        grip.IsActive = !cross.IsActive;
+    }
+}

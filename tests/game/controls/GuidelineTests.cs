@@ -1,0 +1,124 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Tests;
+
+public sealed class GuidelineTests
+{
+    /// <summary>Random balls and aims on tables of several shapes: the guide is right about the first touch, and about both ways from there.</summary>
+    [Theory]
+    [InlineData("standard")]
+    [InlineData("hexagon")]
+    [InlineData("island")]
+    public void TheGuideShowsTheShotThatWillBePlayed(string table)
+    {
+        var random = new Random(table.Length);
+        LevelBall[] balls = [.. Enumerable.Range(1, 9).Select(i => new LevelBall { Number = i, At = new(-40 + 14 * i, i % 2 == 0 ? 30 : 45) })];
+        using var played = new PlayedTable(new LevelLayout { Table = table, CueBall = new(-50, -30), Balls = balls });
+        var ballsHit = 0;
+        for (var shot = 0; shot < 40; shot++)
+        {
+            foreach (var ball in played.Match.currentBalls.Values)
+            {
+                var place = new Vector2(random.NextSingle() * 200 - 100, random.NextSingle() * 110 - 55);
+                played.Match.currentTable.Value!.RespotBall(ball, place, RespotRule.FindBestFitConsiderBorder);
+            }
+
+            played.Cue.Prepare();
+            var aim = played.Match.currentBalls.Values[random.Next(1, 10)].Position;
+            played.Cue.LookAt(aim + new Vector2(random.NextSingle() * 16 - 8, random.NextSingle() * 16 - 8));
+            var (touch, hitBall) = (played.Guide.Data.CueBallStartPosition, played.Guide.Data.HitBall);
+            var (cueBallWay, hitBallWay) = (played.Guide.Data.CueBallEndPosition - touch, played.Guide.Data.HitBallEndPosition - played.Guide.Data.HitBallStartPosition);
+
+            played.Cue.SetSwingForceMultiplier(0.9f);
+            Assert.True(played.Cue.Swing(false));
+            var first = FirstTouch.Find(played.Match.currentTable.Value!.TablePhysics!, played.Match.cueBall.Value!.Index);
+            if (!first.IsPotted && !first.IsGraze)
+            {
+                Assert.True(Vector2.Distance(touch, first.CueBall) < 0.02f, $"Shot {shot} touches at {first.CueBall}, not at {touch}.");
+                Assert.Equal(hitBall?.Index, first.HitBall);
+            }
+
+            if (hitBall is not null && !first.IsGraze)
+            {
+                ballsHit++;
+                AssertSameWay(hitBallWay, first.HitBallVelocity);
+                AssertSameWay(cueBallWay, first.CueBallVelocity);
+            }
+
+            Array.ForEach(played.Match.currentBalls.Values, ball => ball.Stop());
+            played.WaitForTurn();
+        }
+
+        Assert.InRange(ballsHit, 20, 39);
+    }
+
+    private static void AssertSameWay(Vector2 shown, Vector2 velocity)
+    {
+        // A line that is all but hidden says nothing; nor does a ball that hardly moves.
+        if (shown.Length() > 1 && velocity.Length() > 20)
+        {
+            Assert.True(Vector2.Dot(Vector2.Normalize(shown), Vector2.Normalize(velocity)) > 0.99999f, $"The guide shows {shown}, the ball goes {velocity}.");
+        }
+    }
+
+    /// <summary>What the cue ball touches first when a shot is played on.</summary>
+    private sealed class FirstTouch(TableSimulation table, int cueBall) : ISimulationListener
+    {
+        public bool IsFound { get; private set; }
+
+        public bool IsPotted { get; private set; }
+
+        /// <summary>Casts let go by what balls only brush: many lie against each other.</summary>
+        public bool IsGraze => HitBall is not null && HitBallVelocity.Length() < 0.05f * CueBallVelocity.Length();
+
+        public Vector2 CueBall { get; private set; }
+
+        public Vector2 CueBallVelocity { get; private set; }
+
+        public int? HitBall { get; private set; }
+
+        public Vector2 HitBallVelocity { get; private set; }
+
+        public static FirstTouch Find(TablePhysics physics, int cueBall)
+        {
+            var table = physics.Simulation.Copy();
+            var found = new FirstTouch(table, cueBall);
+            table.Listener = found;
+            while (!found.IsFound && table.Step())
+            {
+            }
+
+            return found;
+        }
+
+        public void OnBallsHit(int ballA, int ballB, float force) => Settle(ballA == cueBall ? ballB : ballA);
+
+        public void OnCushionHit(int ball, LineSegment segment, float force) => Settle(null);
+
+        public void OnCornerHit(int ball, Vector2 corner, float force) => Settle(null);
+
+        public void OnBallCaught(int ball, Pocket pocket, float force)
+        {
+            IsPotted |= !IsFound;
+            IsFound = true;
+        }
+
+        public void OnBallGone(int ball)
+        {
+        }
+
+        private void Settle(int? hitBall)
+        {
+            if (IsFound)
+            {
+                return;
+            }
+
+            IsFound = true;
+            HitBall = hitBall;
+            (CueBall, CueBallVelocity) = (table.Balls[cueBall].Position, table.Balls[cueBall].Velocity);
+            HitBallVelocity = hitBall is { } ball ? table.Balls[ball].Velocity : default;
+        }
+    }
+}

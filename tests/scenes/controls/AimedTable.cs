@@ -1,0 +1,22 @@
+namespace Rackmoor.Scenes;
+
+/// <summary>A table with three balls, the cue aimed at one of them.</summary>
+internal static class AimedTable
+{
+    public static MatchVariables Match => MatchVariables.Instance;
+
+    public static ControlVariables Controls => ControlVariables.Instance;
+
+    public static Cue Cue => Match.currentCue.Value!;
+
+    /// <summary>The knob of the power bar.</summary>
+    public static SceneNode Knob => Application.Scenes.FindNode("Knob")!;
+
+    public static void Enter()
+    {
+        LevelBall[] balls = [new() { Number = 1, At = new(23, 0) }, new() { Number = 3, At = new(90, 40) }, new() { Number = 12, At = new(-15, -33) }];
+        PracticeScene.Compose(new() { Table = "standard", CueBall = new(-61, 0), Balls = balls }).Enter();
+    }
+
+    public static void AimAtFirst() => Cue.LookAt(new(23, -4.5f));
+}
