@@ -14,6 +14,11 @@ public static class TextStyles
     /// <summary>Numbers on a card.</summary>
     public static readonly TextStyle Amount = Heading(30, Color.White, Color.Hex("#244B92"));
 
+    /// <summary>The option that is chosen, and those that are not: equally wide.</summary>
+    public static readonly TextStyle Chosen = Heading(24, Color.White, ButtonColor.Blue.Shade(6, 1.05f, 0.40f));
+
+    public static readonly TextStyle NotChosen = new() { Font = "heading", Size = 24, Color = Color.Hex("#3D5C9E") };
+
     public static readonly TextStyle Speech = new() { Font = "heading", Size = 31, Color = Color.Hex("#22408F") };
 
     /// <summary>White letters with an outline of the button's own hue.</summary>

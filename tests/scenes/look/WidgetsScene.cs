@@ -40,11 +40,11 @@ public sealed class WidgetsScene : TestScene
 
     private void AddSwitches()
     {
-        Add(Switch.Create(false, place: Place.Centre(88, 44, -680, 90)));
-        var toggle = Add(Switch.Create(false, place: Place.Centre(88, 44, -560, 90)));
+        Add(KVSwitch.Create(false, place: Place.Centre(88, 44, -680, 90)));
+        var toggle = Add(KVSwitch.Create(false, place: Place.Centre(88, 44, -560, 90)));
         Do("click the second switch", () => Player.Click(toggle));
-        Check("it is on", () => toggle.GetComponent<Toggle>()!.IsOn);
-        Until("its knob has come to the right", () => toggle.FindChild("Knob")!.Rect.AnchoredPosition.X > 21.9f);
+        Check("it is on", () => toggle.GetComponent<KVSwitch>()!.IsOn);
+        Until("its knob has come to the right", () => toggle.FindChild("Knob")!.Rect.LocalPosition.X > 21.9f);
         var shop = Add(IconButton.Create(Glyphs.Shop, ButtonColor.Orange, place: Place.Centre(78, 78, -430, 90)));
         shop.Add(Badge.Create("3"));
         var gift = Add(IconButton.Create(Icons.Chest, ButtonColor.Purple, place: Place.Centre(92, 92, -310, 90)));
@@ -68,7 +68,7 @@ public sealed class WidgetsScene : TestScene
     private void AddPanels()
     {
         Add(Panel.Create("GAME SETTINGS", () => { }, Place.Centre(560, 380, 430, 170),
-            CreateRow("Music", Switch.Create(true, place: Place.At(1, 0.5f, 88, 44, -30)), 40),
+            CreateRow("Music", KVSwitch.Create(true, place: Place.At(1, 0.5f, 88, 44, -30)), 40),
             CreateRow("Sound", Slider.Create(0.8f, place: Place.At(1, 0.5f, 240, 26, -40)), -60)));
 
         // The dimmer fills whatever it lies in.

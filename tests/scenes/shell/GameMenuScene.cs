@@ -9,7 +9,7 @@ public sealed class GameMenuScene : TestScene
     protected override void Build()
     {
         var restarts = 0;
-        var menu = InGameMenuPopup.CreateBlueprint(new Restart(() => restarts++));
+        var menu = InGameMenuPopup.CreateBlueprint(new Restart(() => restarts++), SettingsPopup.CreateBlueprint());
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
         Add(IconButton.Create(Glyphs.Pause, ButtonColor.Blue, menu.Open, Place.At(1, 0, 84, 84, -42, 32)));
         StateIdentifier.GameplayState.Enter();

@@ -13,7 +13,7 @@ public sealed class ControlGroupScene : TestScene
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         var panel = Add(Panel.Create("SHOP", null, Place.Centre(500, 400), open, sold));
         panel.Add(group);
-        var unlocked = Add(Switch.Create(true, isOn => group.Interactable = isOn, Place.Centre(88, 44, 0, -260)));
+        var unlocked = Add(KVSwitch.Create(true, isOn => group.Interactable = isOn, Place.Centre(88, 44, 0, -260)));
 
         Do("lock the panel", () => Player.Click(unlocked));
         Do("click a button", () => Player.Click(open));

@@ -1,0 +1,21 @@
+namespace Rackmoor;
+
+/// <summary>Shows where on the screen the power bar lies.</summary>
+public sealed class PowerBarPreview : SceneComponent
+{
+    private OptionsData options = null!;
+
+    public static SceneNode Create(RectTransform place) => Card.Create(CardFace.Blue, place,
+        new SceneNode("Screen", Place.Fill(26, 26, 26, 26)) { new Image(), new PowerBarPreview() });
+
+    protected override void OnEnable()
+    {
+        options = PlayerDataService.Instance.PlayerData.Options;
+        options.OnPowerBarPositionUpdatedEvent += Show;
+        Show();
+    }
+
+    protected override void OnDisable() => options.OnPowerBarPositionUpdatedEvent -= Show;
+
+    private void Show() => GetComponent<Image>()!.Picture = new PowerBarSketch(options.PowerBarLocation == 1, options.PowerBarOrientation == 1);
+}

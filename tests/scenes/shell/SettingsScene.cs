@@ -1,0 +1,34 @@
+using Korvelin.Localization;
+using Korvelin.Rackmoor;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>The player's settings, changed while they are open.</summary>
+public sealed class SettingsScene : TestScene
+{
+    private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
+
+    protected override void Build()
+    {
+        var settings = SettingsPopup.CreateBlueprint();
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
+        Add(IconButton.Create(Glyphs.Gear, ButtonColor.Blue, settings.Open, Place.At(1, 0, 84, 84, -42, 32)));
+        StateIdentifier.MainMenuState.Enter();
+
+        var texts = StartLanguage.LoadAsync();
+        Until("the texts are loaded", () => texts.IsCompleted);
+        Do("open the settings", settings.Open);
+        Until("they are there", () => Popup.IsOpen(settings) && Find<SettingsAudio>().musicEnabledSwitch.IsOperable);
+        Do("switch the music off", () => Player.Click(Find<SettingsAudio>().musicEnabledSwitch.Node));
+        Check("it is off", () => !Options.MusicEnabled);
+        Do("move the power bar to the right", () => Player.Click(Find<SettingsControls>().powerBarLocation.Toggles[1].Node));
+        Check("it is there", () => Options.PowerBarLocation == 1);
+        Do("lay it down", () => Player.Click(Find<SettingsControls>().powerBarOrientation.Toggles[0].Node));
+        Check("it lies", () => Options.PowerBarOrientation == 0);
+        Do("aim fast", () => Player.Click(Find<SettingsControls>().cueSensitivity.Toggles[2].Node));
+        Check("the cue turns fast", () => Options.CueSensitivity == 2);
+        Until("everything stands still", () => !Popup.GetInstance(settings)!.Node.GetComponentsInChildren<Choice>().Exists(Application.Tweens.IsTweening));
+
+        T Find<T>() where T : class => Popup.GetInstance(settings)!.Node.GetComponentInChildren<T>()!;
+    }
+}
