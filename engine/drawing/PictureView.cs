@@ -17,6 +17,9 @@ public sealed class PictureView
     private float wantedScale;
     private double wantedSince;
 
+    /// <summary>What the whole texture, with the picture's bleed, covered when it was last drawn, in the same space as its area.</summary>
+    public Rect Cover { get; private set; }
+
     /// <param name="list">Takes the drawing.</param>
     /// <param name="picture">What to show.</param>
     /// <param name="area">Where, in the space that the matrix takes to pixels.</param>
@@ -33,7 +36,7 @@ public sealed class PictureView
             return;
         }
 
-        var cover = painted.Cover(area);
+        var cover = Cover = painted.Cover(area);
         var upperLeft = Vector2.Transform(new Vector2(cover.X, cover.Top), toPixels);
         var hasMoved = corner is { } before && upperLeft != before;
         corner = upperLeft;

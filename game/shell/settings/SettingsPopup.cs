@@ -41,7 +41,7 @@ public sealed class SettingsPopup : Popup
         var location = CreateChoice(SETTINGS_POWER_BAR_LEFT, SETTINGS_POWER_BAR_RIGHT);
         var orientation = CreateChoice(SETTINGS_POWER_BAR_HORIZONTAL, SETTINGS_POWER_BAR_VERTICAL);
         var group = new CanvasGroup();
-        return new("Controls", Place.At(1, 1, RightWidth, 5 * RowStep, -22, -52))
+        var node = new SceneNode("Controls", Place.At(1, 1, RightWidth, 5 * RowStep, -22, -52))
         {
             group,
             new SettingsControls
@@ -59,6 +59,8 @@ public sealed class SettingsPopup : Popup
             CreateRow(3, SETTINGS_POWER_BAR_LOCATION, location),
             CreateRow(4, SETTINGS_POWER_BAR_ORIENTATION, orientation),
         };
+        node.Add(new FontSizeEqualizer([.. node.Children.Select(row => row.FindChild("Name")!.GetComponent<Label>()!)]) { minSize = 16, maxSize = TextStyles.Body.Size });
+        return node;
     }
 
     private static SceneNode CreateSwitch() => KVSwitch.Create(false, place: Place.At(1, 0.5f, 88, 44, -22));
@@ -67,7 +69,7 @@ public sealed class SettingsPopup : Popup
 
     private static SceneNode CreateRow(int row, LocalizedKey name, SceneNode control)
     {
-        var label = new Label { Style = TextStyles.Body, Align = TextAlign.Left, MinSize = 18 };
+        var label = new Label { Style = TextStyles.Body, Align = TextAlign.Left, MinSize = 16 };
         return Card.Create(CardFace.White, Place.Top(RowHeight, -row * RowStep),
             new SceneNode("Name", Place.Fill(24, right: control.Rect.SizeDelta.X + 34)) { label, new GTX_LocalizedKey(name) },
             control);

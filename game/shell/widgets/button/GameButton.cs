@@ -18,7 +18,7 @@ public static class GameButton
         button.Clicked += clicked;
         return new SceneNode(name, place)
         {
-            new Image(),
+            new KVShinyImage(),
             button,
             new ButtonBase(),
             new ButtonLook(color, isRound) { Top = top },

@@ -7,6 +7,6 @@ public static class IconButton
     {
         place ??= Place.Centre(78, 78);
         var size = MathF.Round(place.SizeDelta.Y * 0.63f);
-        return GameButton.Create("Button", new SceneNode("Icon", Place.Centre(size, size)) { new Image { Picture = icon } }, color, isRound: true, clicked, place);
+        return GameButton.Create("Button", new SceneNode("Icon", Place.Centre(size, size)) { new KVShinyImage { Picture = icon } }, color, isRound: true, clicked, place);
     }
 }
