@@ -9,7 +9,8 @@ public sealed class GameMenuScene : TestScene
     protected override void Build()
     {
         var restarts = 0;
-        var menu = InGameMenuPopup.CreateBlueprint(new Restart(() => restarts++), SettingsPopup.CreateBlueprint());
+        var settings = SettingsPopup.CreateBlueprint();
+        var menu = InGameMenuPopup.CreateBlueprint(new Restart(() => restarts++), settings);
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
         Add(IconButton.Create(Glyphs.Pause, ButtonColor.Blue, menu.Open, Place.At(1, 0, 84, 84, -42, 32)));
         StateIdentifier.GameplayState.Enter();
@@ -27,6 +28,12 @@ public sealed class GameMenuScene : TestScene
         Until("it is gone again", () => !menu.StateIdentifier.IsOpen());
         Check("the level was restarted once", () => restarts == 1);
         Do("open it with Esc", () => Player.Tap(KeyCode.Escape));
+        Until("it is ready", IsReady);
+        Do("click settings", () => Player.Click(Find("ingame_menu_options")));
+        Until("they have taken the menu's place", () => Popup.IsOpen(settings) && !menu.StateIdentifier.IsOpen());
+        Do("close them with Esc", () => Player.Tap(KeyCode.Escape));
+        Until("the table is free", () => StateIdentifier.GameplayState.IsFocused());
+        Do("open the menu with Esc", () => Player.Tap(KeyCode.Escape));
         Until("it stands still", IsReady);
 
         SceneNode Find(string button) =>

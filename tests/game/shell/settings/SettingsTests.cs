@@ -1,0 +1,67 @@
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests.Game.Shell;
+
+public sealed class SettingsTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly PopupBlueprint<SettingsPopup> settings;
+
+    public SettingsTests()
+    {
+        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new PlayerDataService());
+        settings = SettingsPopup.CreateBlueprint();
+    }
+
+    private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheyShowWhatIsSetAndWriteOnlyWhatThePlayerChanges()
+    {
+        Options.SetMusicEnabled(false);
+        Options.SetCueSensitivity(2);
+        Options.SetPowerBarLocation(1);
+        var writes = 0;
+        Options.OnMusicChangedEvent += () => writes++;
+        Options.OnCueSensitivityChangedEvent += () => writes++;
+        Options.OnPowerBarPositionUpdatedEvent += () => writes++;
+        var controls = Open();
+        var audio = Popup.GetInstance(settings)!.Node.GetComponentInChildren<SettingsAudio>()!;
+        Assert.Equal((false, true), (audio.musicEnabledSwitch.IsOn, audio.soundFXEnabledSwitch.IsOn));
+        Assert.Equal((2, 1, 1), (controls.cueSensitivity.Selected, controls.powerBarLocation.Selected, controls.powerBarOrientation.Selected));
+
+        Player.Click(controls.powerBarLocation.Toggles[1].Node);
+        game.Step();
+        Assert.Equal((0, false), (writes, Options.ControlTypeSetByUser));
+
+        Player.Click(controls.powerBarLocation.Toggles[0].Node);
+        Player.Click(controls.controlsSelection.Toggles[1 - controls.controlsSelection.Selected].Node);
+        game.Step();
+        Assert.Equal((1, 0, true), (writes, Options.PowerBarLocation, Options.ControlTypeSetByUser));
+        Assert.Equal(controls.controlsSelection.Selected == 1, Options.NewControlSetByUser);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void OnlyAShotOnTheTableLocksTheControls(bool isInMatch)
+    {
+        (isInMatch ? StateIdentifier.GameplayState : StateIdentifier.MainMenuState).Enter();
+        game.Step();
+        MatchVariables.Instance.ongoingShot.Value = true;
+        var controls = Open();
+        Assert.Equal(!isInMatch, controls.tapToAimEnabledSwitch.IsOperable);
+        MatchVariables.Instance.ongoingShot.Value = false;
+        Assert.True(controls.tapToAimEnabledSwitch.IsOperable);
+    }
+
+    private SettingsControls Open()
+    {
+        settings.Open();
+        game.Pass(0.5);
+        return Popup.GetInstance(settings)!.Node.GetComponentInChildren<SettingsControls>()!;
+    }
+}
