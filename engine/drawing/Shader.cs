@@ -8,4 +8,7 @@ public sealed record Shader(string Name, string Source, string[] Parameters, str
 {
     /// <summary>Texture times colour.</summary>
     public static readonly Shader Plain = new("Plain", "void main() { gl_FragColor = texture2D(sprite, texCoord) * tint; }", [], []);
+
+    /// <summary>The same, added to what lies behind as light is.</summary>
+    public static readonly Shader Light = new("Light", "void main() { gl_FragColor = vec4((texture2D(sprite, texCoord) * tint).rgb, 0.0); }", [], []);
 }
