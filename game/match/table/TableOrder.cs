@@ -7,6 +7,7 @@ internal static class TableOrder
     public const int Table = -5;
     public const int SinkingBalls = -4;
     public const int PocketShade = -3;
+    public const int PocketHighlight = -2;
     public const int Shadows = -1;
 
     // Balls lie at 0.

@@ -75,7 +75,10 @@ public sealed class PocketShape
     public Pocket CreatePocket(CushionCut cut)
     {
         var catchingPoint = cut.ToTable(new(0, -CatchDistance));
-        return new(catchingPoint, [catchingPoint], CatchRadius, cut.ToTable(new(0, PullDistance)), cut.BorderPoints, JawRadius, cut.ToTable(new(0, JawDistance)));
+
+        // Balls that come at a slant fit between the jaws only if they are aimed there.
+        var middleOfMouth = cut.BorderPoints is [var left, .., var right] ? (left + right) / 2 : catchingPoint;
+        return new(catchingPoint, [middleOfMouth], CatchRadius, cut.ToTable(new(0, PullDistance)), cut.BorderPoints, JawRadius, cut.ToTable(new(0, JawDistance)));
     }
 }
 

@@ -48,21 +48,21 @@ public sealed class TableTemplate : Blueprint
         };
         for (var i = 0; i < design.Pockets.Length; i++)
         {
-            table.Add(ComposePocket(design.Pockets[i].Name, design.ShapeOf(design.Pockets[i]).Type, model.Pockets[i], shape.Pockets[i]));
+            table.Add(ComposePocket(design.Pockets[i], design.ShapeOf(design.Pockets[i]).Type, model.Pockets[i], shape.Pockets[i]));
         }
 
         return table;
     }
 
-    private static SceneNode ComposePocket(string name, PocketType type, Pocket pocket, PocketHole hole)
+    private static SceneNode ComposePocket(PocketDesign design, PocketType type, Pocket pocket, PocketHole hole)
     {
         var shade = new MeshRenderer { Materials = [new("Pocket shade", Color.Black.WithAlpha(0.85f))], SortingOrder = TableOrder.PocketShade };
-        var middle = new SceneNode("Hole", new() { LocalPosition = new(hole.Centre - pocket.Position, 0) })
+        var middle = new SceneNode("Hole", new() { LocalPosition = new(hole.Centre - pocket.Position, 0), LocalAngle = design.Turn })
         {
             shade,
             new KeyholeMeshGenerator { cutter = new() { Position = hole.Centre, Radius = hole.Radius }, filter = shade },
         };
-        var node = new SceneNode($"Pocket {name}", new() { LocalPosition = new(pocket.Position, 0) })
+        var node = new SceneNode($"Pocket {design.Name}", new() { LocalPosition = new(pocket.Position, 0) })
         {
             new VisualPocket(pocket, hole) { type = type, highlightPlaceholder = middle.Transform },
             new CircleCollider { Radius = pocket.Radius },
