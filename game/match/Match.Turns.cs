@@ -45,6 +45,11 @@ public sealed partial class Match
 
         variables.ongoingShot.Value = Service.CurrentMatchState != MatchState.Ongoing;
         variables.turnPrepared.Value = true;
+        if (Service.CurrentMatchState == MatchState.Ongoing)
+        {
+            Service.TargetPocket.CacheTargetPocketAndTargetBall();
+        }
+
         Service.DispatchOnMatchTurnStartEvent();
         variables.onTurnPrepared.Trigger();
     }

@@ -29,7 +29,12 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
         new(BallSequenceRuleId.On, new BallSequenceByEditor()),
     ];
 
-    public RuleEntry<PocketRuleBase, PocketRuleId>[] pocketRules = [new(PocketRuleId.Off, new PocketRuleAll())];
+    public RuleEntry<PocketRuleBase, PocketRuleId>[] pocketRules =
+    [
+        new(PocketRuleId.Off, new PocketRuleAll()),
+        new(PocketRuleId.NewPerTurn, new PocketRuleNewPerTurn { description = "rule_description_target_pocket" }),
+        new(PocketRuleId.NewPerPot, new PocketRuleNewPerPot { description = "rule_description_target_pocket" }),
+    ];
 
     public RuleEntry<RespotRuleBase, RespotRuleId>[] respotRules =
     [

@@ -1,0 +1,34 @@
+namespace Rackmoor;
+
+/// <summary>A pocket stays lit until a ball that counts drops into it.</summary>
+public sealed class PocketRuleNewPerPot : PocketRuleConvenientPocket
+{
+    public override void OnMatchPrepareNewTurn()
+    {
+        base.OnMatchPrepareNewTurn();
+
+        // The first turn of a match, or the last choice had no ball to go by.
+        if (!TargetPocket.HasTargetPocket)
+        {
+            SelectPocketNextTurn();
+        }
+    }
+
+    public override void OnBallPotted(Ball ball)
+    {
+        if (ball.PocketOwner is not { } pocket || !TargetPocket.IsTargetPocket(pocket) || !(TargetBalls.Contains(ball) || Variables.pottedTargetBalls.Contains(ball)))
+        {
+            return;
+        }
+
+        if (TargetBalls.Values.Any(other => other.IsInPlay()))
+        {
+            SelectPocketNextTurn();
+        }
+        else
+        {
+            // The next turn says which balls come next.
+            ClearTargetPockets();
+        }
+    }
+}

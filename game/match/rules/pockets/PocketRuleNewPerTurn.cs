@@ -1,0 +1,7 @@
+namespace Rackmoor;
+
+/// <summary>Another pocket lights up for each turn.</summary>
+public sealed class PocketRuleNewPerTurn : PocketRuleConvenientPocket
+{
+    public override void OnMatchPrepareNewTurn() => SelectPocketNextTurn();
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Rackmoor;
+using static Tests.PlayedLevel;
+
+namespace Tests;
+
+/// <summary>Levels in which only the lit pocket counts.</summary>
+public sealed class LitPocketTests
+{
+    private static TargetPocketSystem TargetPocket => GameplayService.Instance.TargetPocket;
+
+    private static bool IsLit => TargetPocket.HighlightInstance.Node.IsActiveInScene;
+
+    private static string? Lit => IsLit ? TargetPocket.GetTargetPocket()?.Node.name : null;
+
+    [Fact]
+    public void EachTurnLightsAPocketAndBallsFromOthersComeBack()
+    {
+        using var level = Open(RulesDatabase.PocketRuleId.NewPerTurn);
+        Assert.Equal("Pocket top right", Lit);
+
+        level.Pot(level.Ball(2), MouthOf(level, "bottom right"));
+        Assert.Equal((true, 0, 0), (level.Ball(2).IsInPlay(), level.Match.CurrentScore, level.Match.TotalPottedTargetBalls));
+
+        var lit = TargetPocket.GetTargetPocket()!;
+        level.Pot(TargetPocket.CachedSelectedBall!, lit.PocketRepresentation.GetDefaultAimPosition());
+        Assert.Equal(1, level.Match.TotalPottedTargetBalls);
+        Assert.True(IsLit && TargetPocket.CachedSelectedBall!.IsInPlay());
+    }
+
+    [Fact]
+    public void APocketStaysLitUntilABallDropsIntoIt()
+    {
+        using var level = Open(RulesDatabase.PocketRuleId.NewPerPot);
+        var first = TargetPocket.GetTargetPocket()!;
+        Assert.Equal("Pocket top right", Lit);
+
+        level.Shoot(new(-60, 50), 0.1f);
+        level.Pot(level.Ball(2), MouthOf(level, "bottom right"));
+        Assert.Equal((true, "Pocket top right"), (level.Ball(2).IsInPlay(), Lit));
+
+        level.Pot(level.Ball(1), MouthOf(level, "top right"));
+        Assert.Equal(1, level.Match.TotalPottedTargetBalls);
+        Assert.Equal((true, level.Ball(2)), (IsLit, TargetPocket.CachedSelectedBall));
+        Assert.NotSame(first, TargetPocket.GetTargetPocket());
+    }
+
+    [Fact]
+    public void TheLastBallOfAnOrderLeavesTheChoiceToTheNextTurn()
+    {
+        using var level = Open(RulesDatabase.PocketRuleId.NewPerPot, RulesDatabase.BallSequenceRuleId.On);
+
+        level.Pot(level.Ball(1), MouthOf(level, "top right"));
+        Assert.Equal((true, level.Ball(2)), (IsLit, TargetPocket.CachedSelectedBall));
+        level.Pot(level.Ball(2), TargetPocket.GetTargetPocket()!.PocketRepresentation.GetDefaultAimPosition());
+        Assert.Equal((MatchState.Won, false), (level.State, IsLit));
+    }
+
+    private static PlayedLevel Open(RulesDatabase.PocketRuleId pocketRule, RulesDatabase.BallSequenceRuleId sequenceRule = RulesDatabase.BallSequenceRuleId.Off)
+    {
+        LevelBall[] balls = [new() { Number = 1, At = new(60, 40), Sequence = 1 }, new() { Number = 2, At = new(60, -40), Sequence = 2 }];
+        return new(Level(new(-60, 0), 0, balls, new() { PocketRule = pocketRule, SequenceRule = sequenceRule }));
+    }
+
+    private static Vector2 MouthOf(PlayedLevel level, string pocket) =>
+        level.Variables.currentPockets.Values.Single(visual => visual.Node.name == $"Pocket {pocket}").PocketRepresentation.GetDefaultAimPosition();
+}

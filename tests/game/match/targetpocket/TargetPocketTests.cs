@@ -1,0 +1,110 @@
+using System.Diagnostics;
+using System.Numerics;
+using Rackmoor;
+
+namespace Tests;
+
+/// <summary>Which ball and pocket a player is offered.</summary>
+public sealed class TargetPocketTests
+{
+    private static TargetPocketSystem TargetPocket => GameplayService.Instance.TargetPocket;
+
+    [Theory]
+    [InlineData("a straight way", "standard", new[] { -60f, -50, -10, 40, -20, -20 }, nameof(GetFirstTargetPocket), 1, "top")]
+    [InlineData("over the pocket", "standard", new[] { 10f, -40, 120, 59, -40, 40 }, nameof(GetPocketForBallsTooCloseToPocket), 1, "top right")]
+    [InlineData("along the cushion, with the first ball in the way of none", "standard", new[] { -90f, 0, -40, -59, -30, -59 }, nameof(GetPocketIfBallIsNearToCushion), 2, "bottom right")]
+    [InlineData("a thin cut", "standard", new[] { 50f, -40, -100, 0, 50, 20 }, nameof(GetClosestPocketWithIncreasedAngleThreshold), 2, "top")]
+    [InlineData("a ball in the way", "standard", new[] { 0f, 0, 10, -10, 60, -40 }, nameof(GetPocketWithLessBallsAsObstacle), 2, "bottom right")]
+    [InlineData("a wall between the balls", "l", new[] { 50f, -10, -20, 20 }, nameof(GetClosestFreePocket), 1, "top left")]
+    [InlineData("no way at all", "standard", new[] { -50f, -20, -80, -10, -60, -20 }, nameof(GetTheDefaultPocket), 1, "top left")]
+    public void TheEasiestShotIsOffered(string _, string table, float[] places, string resolver, int ball, string pocket)
+    {
+        using var level = Place(table, places);
+
+        Assert.Equal((resolver, ball, $"Pocket {pocket}"), (TargetPocket.LastResolver, TargetPocket.CachedSelectedBall?.Number, TargetPocket.GetTargetPocket()?.Node.name));
+        Assert.Equal(resolver is not (nameof(GetPocketWithLessBallsAsObstacle) or nameof(GetClosestFreePocket) or nameof(GetTheDefaultPocket)), TargetPocket.HasConvenientPocket);
+    }
+
+    [Fact]
+    public void AChoiceHoldsUntilItIsCleared()
+    {
+        using var level = Place("standard", -60, 0, 60, 40);
+        var chosen = TargetPocket.GetTargetPocket()!;
+        Assert.True(TargetPocket.IsTargetPocket(chosen.PocketRepresentation));
+
+        level.Ball(1).SpotAt(new(60, -40));
+        Assert.Same(chosen, TargetPocket.GetTargetPocket());
+        TargetPocket.ClearCachedVariables();
+        Assert.False(TargetPocket.IsTargetPocket(chosen.PocketRepresentation));
+        Assert.Equal("Pocket bottom right", TargetPocket.GetTargetPocket()?.Node.name);
+
+        TargetPocket.ForceDefaultResolver();
+        Assert.Equal("Pocket top left", TargetPocket.GetTargetPocket()?.Node.name);
+        TargetPocket.ResetResolvers();
+        Assert.Equal("Pocket bottom right", TargetPocket.GetTargetPocket()?.Node.name);
+    }
+
+    [Fact]
+    public void ABallBesideTheCueBallIsOnlyOfferedWhenThereIsNoOther()
+    {
+        // The nearer one would drop at a touch.
+        using var level = Place("standard", 100, 45, 107.5f, 49.2f, -60, 30);
+        Assert.Equal(2, TargetPocket.CachedSelectedBall?.Number);
+
+        level.Variables.currentTargetBalls.RemoveValue(level.Ball(2));
+        TargetPocket.ClearCachedVariables();
+        TargetPocket.GetTargetPocket();
+        Assert.Equal(1, TargetPocket.CachedSelectedBall?.Number);
+    }
+
+    [Theory]
+    [InlineData(44.5f, true)]
+    [InlineData(-44.5f, true)]
+    [InlineData(45.5f, false)]
+    public void ACutHasItsLimit(float degrees, bool isPossible)
+    {
+        using var level = Place("standard", -100, 0, 0, 0);
+        var (ball, pocket) = (level.Ball(1), level.Variables.currentPockets.Values.Single(pocket => pocket.Node.name == "Pocket top"));
+        level.CueBall.SpotAt(new Vector2(0, -8) + Rackmoor.Geometry.Math.RotateVector(new(0, -40), degrees));
+
+        Assert.Equal(isPossible, TargetPocket.BallHasPossiblePocketAimPoint(ball, pocket.PocketRepresentation.AimPositions, TargetPocket.AngleThreshold, out _));
+    }
+
+    [Fact]
+    public void AWayThatMeetsNothingLeadsToNoPocket()
+    {
+        using var level = Place("standard", -60, 0, 0, 0);
+
+        Assert.False(TargetPocket.BallHasPossiblePocketAimPoint(level.Ball(1), [new(20, 0)], TargetPocket.AngleThreshold, out _));
+    }
+
+    [Fact]
+    public void ChoosingTakesNoNoticeableTime()
+    {
+        using var level = Place("cross", [-80, 0, .. Enumerable.Range(0, 15).SelectMany(i => new float[] { -60 + i * 9, i % 3 * 9 - 9 })]);
+        Assert.Equal((8, 16), (TargetPocket.CurrentPockets.Length, level.Variables.currentBalls.Values.Length));
+
+        var times = Enumerable.Range(0, 41).Select(_ =>
+        {
+            TargetPocket.ClearCachedVariables();
+            var start = Stopwatch.GetTimestamp();
+            TargetPocket.GetTargetPocket();
+            return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+        }).Order().ToArray();
+
+        Assert.InRange(times[20], 0, 2);
+    }
+
+    /// <param name="places">X and Y of the cue ball, then of each ball.</param>
+    private static PlayedLevel Place(string table, params float[] places)
+    {
+        var points = places.Chunk(2).Select(pair => new Vector2(pair[0], pair[1])).ToArray();
+        return new(new()
+        {
+            name = "Level",
+            RulesetIndexer = new(),
+            ScoreProgression = [100, 1000, 10000],
+            Layout = new() { Table = table, CueBall = points[0], Balls = [.. points.Skip(1).Select((at, i) => new LevelBall { Number = i + 1, At = at })] },
+        });
+    }
+}
