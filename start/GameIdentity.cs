@@ -7,6 +7,7 @@ internal static class GameIdentity
     public static readonly WindowOptions Window = new()
     {
         Title = "Rackmoor",
+        Icon = "icons/window.png",
         FolderName = "rackmoor",
 #if !PUBLISHED
         IsDevelopmentBuild = true,

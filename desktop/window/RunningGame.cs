@@ -1,5 +1,6 @@
 using System.Diagnostics;
 using Microsoft.Xna.Framework.Graphics;
+using SkiaSharp;
 
 namespace Runa.Desktop;
 
@@ -46,6 +47,7 @@ internal sealed class RunningGame : IDisposable
 
         events = new();
         FitScreen();
+        ShowIcon(options.Icon);
     }
 
     public Application Application => application;
@@ -82,6 +84,13 @@ internal sealed class RunningGame : IDisposable
         {
             Application.Clock.SetUtcNow(now);
         }
+    }
+
+    private void ShowIcon(string address)
+    {
+        using var stream = Application.Content.Open(address);
+        using var icon = SKBitmap.Decode(stream, new SKImageInfo(128, 128, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        Sdl.SetIcon(window, icon.GetPixels(), icon.Width, icon.Height);
     }
 
     private void FitScreen()

@@ -54,6 +54,18 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_SetClipboardText", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int WriteClipboard(string text);
 
+    /// <summary>Shown in the title bar and the list of running programs.</summary>
+    /// <param name="window">The window.</param>
+    /// <param name="pixels">Red, green, blue and alpha, which is not multiplied in.</param>
+    /// <param name="width">Of the icon.</param>
+    /// <param name="height">Of the icon.</param>
+    public static void SetIcon(nint window, nint pixels, int width, int height)
+    {
+        var icon = CreateSurface(pixels, width, height, 32, width * 4, 0xFF, 0xFF00, 0xFF0000, 0xFF000000);
+        SetWindowIcon(window, icon);
+        FreeSurface(icon);
+    }
+
     public static bool IsFullScreen(nint window) => (GetWindowFlags(window) & 1) != 0;
 
     public static bool IsMinimised(nint window) => (GetWindowFlags(window) & Minimised) != 0;
@@ -135,6 +147,15 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowFlags")]
     private static partial uint GetWindowFlags(nint window);
+
+    [LibraryImport(Library, EntryPoint = "SDL_CreateRGBSurfaceFrom")]
+    private static partial nint CreateSurface(nint pixels, int width, int height, int depth, int pitch, uint red, uint green, uint blue, uint alpha);
+
+    [LibraryImport(Library, EntryPoint = "SDL_FreeSurface")]
+    private static partial void FreeSurface(nint surface);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowIcon")]
+    private static partial void SetWindowIcon(nint window, nint icon);
 
     [LibraryImport(Library, EntryPoint = "SDL_SetWindowFullscreen")]
     private static partial int SetWindowFullscreen(nint window, uint flags);

@@ -4,6 +4,9 @@ public sealed record WindowOptions
 {
     public required string Title { get; init; }
 
+    /// <summary>The address of the window's icon among the content.</summary>
+    public required string Icon { get; init; }
+
     /// <summary>What the game's folders are called.</summary>
     public required string FolderName { get; init; }
 
