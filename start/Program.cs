@@ -6,6 +6,7 @@ return args switch
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "frames", .. var rest] => FramesBench.Run(rest),
+    ["bench", "levels", .. var rest] => LevelsBench.Run(rest),
     ["bench", "scene", .. var rest] => SceneBench.Run(rest),
     ["bench", "physics"] => PhysicsBench.Run(),
     ["bench", "soak"] => SoakBench.Run(),

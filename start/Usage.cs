@@ -10,6 +10,7 @@ internal static class Usage
               picture SCENE FILE [--size 1600x900] [--steps N] [--seconds S]   draws a test scene into a PNG
               bench frames                                                     measures how long frames take
               bench scene SCENE                                                measures the frames of a test scene
+              bench levels [FOLDER]                                            lets a simple player try each level, and prints how it goes
               bench physics                                                    measures how fast full breaks are simulated
               bench soak                                                       plays 100,000 random shots over all tables
             """);

@@ -3,12 +3,14 @@ namespace Rackmoor;
 /// <summary>Starts the level again, by loading its scene anew.</summary>
 public sealed class ReplayLevelCommand : LoadSceneCommand
 {
-    /// <summary>The old attempt is about to go: a match that is still being played counts as restarting.</summary>
-    public event Action? Restarting;
-
     protected override void OnLeave()
     {
-        Restarting?.Invoke();
+        // An attempt that was won or lost already stays so.
+        if (GameplayService.Instance.CurrentMatchState == MatchState.Ongoing)
+        {
+            GameplayService.Instance.SetCurrentMatchState(MatchState.Restarting);
+        }
+
         Application.Tweens.KillAll(complete: true);
     }
 }

@@ -10,7 +10,7 @@ public sealed class SceneCommandTests : IDisposable
 
     public SceneCommandTests()
     {
-        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new BlackOverlayService());
+        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new BlackOverlayService(), new GameplayService());
         Application.Scenes.Register(new("Level", () =>
         {
             loads++;
@@ -25,9 +25,9 @@ public sealed class SceneCommandTests : IDisposable
     {
         var restarts = 0;
         var command = DataAsset.Load(new ReplayLevelCommand { scene = "Level", shouldFade = true });
-        command.Restarting += () =>
+        GameplayService.Instance.OnCurrentMatchStateChanged += state =>
         {
-            Assert.Equal(restarts++, loads);
+            Assert.Equal((MatchState.Restarting, restarts++), (state, loads));
             Assert.Equal(1, Application.Scenes.FindNode("BlackOverlay(Clone)")!.GetComponent<CanvasGroup>()!.Alpha);
         };
         command.Execute();

@@ -1,0 +1,57 @@
+using Rackmoor.Levels;
+
+namespace Tests;
+
+/// <summary>Every level can be won by a simple player, and not by one who can't be.</summary>
+public sealed class LevelPlayerTests
+{
+    private static string Content => Path.Combine(AppContext.BaseDirectory, "content");
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    [InlineData(7)]
+    [InlineData(8)]
+    [InlineData(9)]
+    [InlineData(10)]
+    public void ASimplePlayerWinsTheLevelThreeTimesInTen(int level)
+    {
+        var wins = 0;
+        for (var seed = 100; seed < 110 && wins < 3; seed++)
+        {
+            wins += LevelTry.Play(Content, level - 1, new(seed)).IsWon ? 1 : 0;
+        }
+
+        Assert.Equal(3, wins);
+    }
+
+    [Fact]
+    public void NobodyWinsALevelWhoseBallIsWalledIn()
+    {
+        const string Rails = "[-127, 63.5]] }";
+        const string Prison = """
+            , { "name": "prison", "points": [[-0.5, 20], [-20, 20], [-20, -20], [20, -20], [20, 20], [0.5, 20],
+              [0.5, 12], [12, 12], [12, -12], [-12, -12], [-12, 12], [-0.5, 12]] }
+            """;
+        var folder = Directory.CreateTempSubdirectory("walled-in-").FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "tables"));
+        File.WriteAllText(Path.Combine(folder, "tables/walled.json"), File.ReadAllText(Path.Combine(Content, "tables/standard.json")).Replace(Rails, Rails + Prison));
+        foreach (var (name, table) in new[] { ("Free", "standard"), ("Walled", "walled") })
+        {
+            File.WriteAllText(Path.Combine(folder, $"{name}.json"), """{ "rules": {}, "turnConstraints": 4 }""");
+            File.WriteAllText(Path.Combine(folder, $"{name} Layout.json"), $$"""{ "table": "{{table}}", "cueBall": [-60, 0], "balls": [{ "number": 1, "at": [0, 0] }] }""");
+        }
+
+        using (var levels = new LevelFolder(Content, folder))
+        {
+            Assert.Equal(["Free", "Walled"], levels.Levels);
+            Assert.Equal([3, 0], Enumerable.Range(0, 2).Select(level => Enumerable.Range(0, 3).Count(seed => LevelTry.Play(levels.ContentFolder, level, new(seed)).IsWon)));
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+}
