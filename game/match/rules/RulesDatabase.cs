@@ -46,9 +46,9 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
 
     public RuleEntry<HUDRule, HudRuleId>[] hudRules =
     [
-        new(HudRuleId.Generic, new HUDRuleGeneric()),
-        new(HudRuleId.Target, new HUDRuleTarget()),
-        new(HudRuleId.Sequence, new HUDRuleSequence()),
+        new(HudRuleId.Generic, new HUDRuleGeneric { potHUDBlueprint = PotCounter.Generic }),
+        new(HudRuleId.Target, new HUDRuleTarget { potHUDBlueprint = PotCounter.Target }),
+        new(HudRuleId.Sequence, new HUDRuleSequence { potHUDBlueprint = PotCounter.Sequence }),
     ];
 
     public RuleEntry<VisualPottedBallRule, VisualPottedBallRuleId>[] visualPottedBallRules =

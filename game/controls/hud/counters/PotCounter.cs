@@ -5,6 +5,14 @@ public static class PotCounter
 {
     private const float BallSize = 58;
 
+    public static Blueprint Generic => new(nameof(PotGenericHUD), () => CreateGeneric(Variables.pottedTargetBalls, Variables.currentBalls));
+
+    public static Blueprint Target => new(nameof(PotTargetHUD), () => CreateTarget(Variables.pottedTargetBalls, Variables.currentBalls));
+
+    public static Blueprint Sequence => new(nameof(PotSequenceHUD), () => PotSequence.Create(Variables.pottedTargetBalls, Variables.currentBallSequence));
+
+    private static MatchVariables Variables => MatchVariables.Instance;
+
     public static SceneNode CreateGeneric(BallVariables pottedTargets, BallVariables balls)
     {
         var label = CreateLabel();

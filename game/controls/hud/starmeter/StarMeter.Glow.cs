@@ -40,7 +40,7 @@ public sealed partial class StarMeter
         shine.Node.IsActive &= percentage < 1;
         var (area, width) = (fillArea.Rect.Width, shine.Rect.Width);
         var x = Math.Max(-area / 2, percentage * area - area / 2 - width * shinePercentageOffset);
-        shine.LocalPosition = shine.LocalPosition with { X = x };
+        shine.AnchoredPosition = shine.AnchoredPosition with { X = x };
 
         var glowWidth = percentage * initialGlowSize.X;
         glow.SetSize(initialGlowSize with { X = glowWidth > minimumGlowWidth ? glowWidth + glowWidthPadding : minimumGlowWidth });

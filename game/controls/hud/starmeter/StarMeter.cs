@@ -107,7 +107,12 @@ public sealed partial class StarMeter : SceneComponent
 
     private float GetScorePercentage(float score)
     {
-        var thresholds = currentLevel.Value!.ScoreProgression;
+        if (currentLevel.Value is not { ScoreProgression: var thresholds })
+        {
+            // It is still loading.
+            return 0;
+        }
+
         score = Math.Clamp(score, 0, thresholds[^1]);
         var reached = Array.FindLastIndex(thresholds, threshold => score >= threshold);
         if (reached == thresholds.Length - 1)

@@ -28,6 +28,6 @@ public sealed class TurnsDecreaseHud : SceneComponent
         Transform.LocalPosition = initialPosition;
         Label.Color = Label.Color.WithAlpha(1);
         Transform.LocalMoveTo(initialPosition + new Vector3(0, Fall, 0), Duration);
-        Label.FadeTo(0, Duration);
+        Label.FadeTo(0, Duration).WithEase(Ease.InQuad);
     }
 }

@@ -1,0 +1,24 @@
+namespace Rackmoor;
+
+/// <summary>Opens the menu of the match with Esc.</summary>
+public sealed class InGameHUD : SceneComponent
+{
+    public required PopupBlueprint inGameMenuPopup;
+
+    /// <summary>The first lesson has to be finished before one can leave it.</summary>
+    public FTUETracker tutoriaFTUETracker = new();
+
+    protected override void OnWake() =>
+        StateMachine.SubscribeToStateEvent(StateIdentifier.GameplayState, StateEventType.OnUserPressedEscape, OnUserPressEscapeOnGameplay);
+
+    protected override void OnDestroy() =>
+        StateMachine.UnsubscribeToStateEvent(StateIdentifier.GameplayState, StateEventType.OnUserPressedEscape, OnUserPressEscapeOnGameplay);
+
+    private void OnUserPressEscapeOnGameplay(StateIdentifier state)
+    {
+        if (tutoriaFTUETracker.IsComplete)
+        {
+            inGameMenuPopup.Open();
+        }
+    }
+}

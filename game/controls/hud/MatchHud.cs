@@ -1,0 +1,31 @@
+namespace Rackmoor;
+
+/// <summary>All that the player reads during a match, along the upper edge, and the way to the menu.</summary>
+public static class MatchHud
+{
+    private const float Height = 96;
+    private const float Margin = 18;
+
+    public static SceneNode Compose(PopupBlueprint inGameMenuPopup)
+    {
+        var turns = TurnCounter.Create(Place.At(0, 1, 230, Height, Margin, -Margin));
+        var goal = new SceneNode("Goal", Place.At(0, 1, 220, Height, 2 * Margin + 230, -Margin)) { new Image { Picture = new GlassPlate() } };
+        goal.Add(new GameStats { potHUDContainer = goal });
+        var score = ScorePlate.Create(Place.At(0.5f, 1, 560, Height, 0, -Margin));
+        var menu = IconButton.Create(Glyphs.Pause, ButtonColor.Blue, place: Place.At(1, 1, 84, 84, -24, -22));
+        return new("HUD", Place.Fill())
+        {
+            new Canvas(),
+            new KVCanvasScaler(),
+            new InGameHUD { inGameMenuPopup = inGameMenuPopup },
+            new MenuGameplay { inGameMenuPopup = inGameMenuPopup, menuButton = menu.GetComponent<Button>()! },
+            new SceneNode("Safe area", Place.Fill())
+            {
+                new SafeArea(),
+                new SceneNode("Readings", Place.Fill()) { new CanvasGroup { BlocksInput = false }, turns, goal, score },
+                menu,
+                FlyingTurns.Create(turns.FindChild("Ball")!.Rect, score.FindChild("Star bar")!.FindChild("Track")!.Rect),
+            },
+        };
+    }
+}

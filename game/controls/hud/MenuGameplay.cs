@@ -1,0 +1,14 @@
+namespace Rackmoor;
+
+/// <summary>Opens the menu of the match with its button.</summary>
+public sealed class MenuGameplay : SceneComponent
+{
+    public required PopupBlueprint inGameMenuPopup;
+    public required Button menuButton;
+
+    protected override void OnWake() => menuButton.Clicked += OnMenuButtonClicked;
+
+    protected override void OnDestroy() => menuButton.Clicked -= OnMenuButtonClicked;
+
+    private void OnMenuButtonClicked() => inGameMenuPopup.Open();
+}

@@ -1,0 +1,36 @@
+namespace Rackmoor;
+
+/// <summary>Holds the display of the goal that fits the level's rules.</summary>
+public sealed class GameStats : SceneComponent
+{
+    public required SceneNode potHUDContainer;
+
+    private readonly RulesetVariable rulesetVariable = MatchVariables.Instance.currentRuleset;
+    private PotHUD? currentPotHud;
+
+    protected override void OnWake()
+    {
+        rulesetVariable.OnValueSet += RulesetVariableSet;
+        RulesetVariableSet(rulesetVariable.Value);
+    }
+
+    protected override void OnDestroy() => rulesetVariable.OnValueSet -= RulesetVariableSet;
+
+    private void RulesetVariableSet(Ruleset? ruleset)
+    {
+        if (ruleset?.HUDRule.PotHUDBlueprint is { } potBlueprint)
+        {
+            SetupHUD(potBlueprint);
+        }
+    }
+
+    private void SetupHUD(Blueprint potBlueprint)
+    {
+        if (currentPotHud.Exists())
+        {
+            currentPotHud.Node.Destroy();
+        }
+
+        currentPotHud = potBlueprint.Create(potHUDContainer).GetComponent<PotHUD>();
+    }
+}

@@ -1,0 +1,25 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Names the level that is played. Belongs on its text.</summary>
+public sealed class LevelNumber(LevelSettingsVariable level) : SceneComponent
+{
+    protected override void OnEnable()
+    {
+        level.OnValueSet += Show;
+        LocalizationService.LanguageUpdated += ShowAgain;
+        Show(level.Value);
+    }
+
+    protected override void OnDisable()
+    {
+        level.OnValueSet -= Show;
+        LocalizationService.LanguageUpdated -= ShowAgain;
+    }
+
+    private void ShowAgain(string language) => Show(level.Value);
+
+    private void Show(LevelSettings? now) =>
+        GetComponent<Label>()!.Text = now is null ? "" : LocalizationKeys.SAGAMAP_LEVEL_NAME.FormatLocalized(now.Name);
+}

@@ -1,0 +1,63 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Says how many turns are left. Belongs beside its text's <see cref="ClipPlayer"/>.</summary>
+public sealed class TurnStat : SceneComponent
+{
+    public required Label turnLabel;
+    public LocalizedKey singleTurnLabelFormat = LocalizationKeys.RULES_SHOT_LEFT;
+    public LocalizedKey multipleTurnLabelFormat = LocalizationKeys.RULES_SHOTS_LEFT;
+    public LocalizedKey unlimitedTurnLabel = LocalizationKeys.RULES_UNLIMITED_SHOTS_LEFT;
+
+    private readonly MatchVariables variables = MatchVariables.Instance;
+
+    protected override void OnStart()
+    {
+        variables.turnsLeftVisualModifier.OnValueSet += OnTurnsLeftAnimationItemDeparted;
+        variables.currentTurn.OnValueSet += UpdateLabel;
+        variables.extraShots.OnValueSet += UpdateLabel;
+        variables.decreasedShots.OnValueSet += UpdateLabel;
+        variables.difficultySegmentationShots.OnValueSet += UpdateLabel;
+        variables.currentRuleset.OnValueSet += CurrentLevelSet;
+        LocalizationService.LanguageUpdated += OnLanguageUpdated;
+        UpdateLabel();
+    }
+
+    protected override void OnDestroy()
+    {
+        variables.turnsLeftVisualModifier.OnValueSet -= OnTurnsLeftAnimationItemDeparted;
+        variables.currentTurn.OnValueSet -= UpdateLabel;
+        variables.extraShots.OnValueSet -= UpdateLabel;
+        variables.decreasedShots.OnValueSet -= UpdateLabel;
+        variables.difficultySegmentationShots.OnValueSet -= UpdateLabel;
+        variables.currentRuleset.OnValueSet -= CurrentLevelSet;
+        LocalizationService.LanguageUpdated -= OnLanguageUpdated;
+    }
+
+    private void OnTurnsLeftAnimationItemDeparted(int modifier)
+    {
+        GetComponent<ClipPlayer>()?.Rewind();
+        GetComponent<ClipPlayer>()?.Play();
+        UpdateLabel();
+    }
+
+    private void CurrentLevelSet(Ruleset? ruleset) => UpdateLabel();
+
+    private void OnLanguageUpdated(string language) => UpdateLabel();
+
+    private void UpdateLabel(int changed) => UpdateLabel();
+
+    private void UpdateLabel()
+    {
+        if (variables.currentRuleset.Value?.TurnRule is not { } rule)
+        {
+            return;
+        }
+
+        var left = Math.Max(rule.RemainingTurns() + variables.turnsLeftVisualModifier.Value, 0);
+        turnLabel.Text = rule.HasUnlimitedTurns()
+            ? unlimitedTurnLabel.Localize()
+            : (left == 1 ? singleTurnLabelFormat : multipleTurnLabelFormat).FormatLocalized(left);
+    }
+}

@@ -1,0 +1,113 @@
+namespace Rackmoor;
+
+/// <summary>
+/// After a win the turns that are left fly into the star bar one by one, and each of them scores. A tap anywhere brings them
+/// there at once.
+/// </summary>
+public sealed class TurnsLeftAnimationManager : SceneComponent
+{
+    public AudioEvent[] departureSoundEvents =
+        [AudioEvents.BallExtraction1, AudioEvents.BallExtraction2, AudioEvents.BallExtraction3, AudioEvents.BallExtraction4, AudioEvents.BallExtraction5];
+
+    /// <summary>The more turns are left, the later in the list.</summary>
+    public AudioEvent[] arrivalSoundEvents = [AudioEvents.BallReachedMeter1, AudioEvents.BallReachedMeter2, AudioEvents.BallReachedMeterMultiple];
+
+    /// <summary>Takes the tap.</summary>
+    public required NonDrawingButton nonDrawingGraphic;
+
+    private readonly MatchVariables variables = MatchVariables.Instance;
+    private ItemsMoveWithEmphasisAnimation animator = null!;
+    private TurnsLeftAnimationData? turnsLeftAnimationData;
+    private AudioEvent? arrivalToPlay;
+    private int turnsAdded;
+
+    protected override void OnWake()
+    {
+        animator = GetComponent<ItemsMoveWithEmphasisAnimation>()!;
+        nonDrawingGraphic.onClicked += OnTap;
+        nonDrawingGraphic.SetEnabled(false);
+    }
+
+    protected override void OnEnable() => variables.turnsLeftAnimation.OnValueSet += StartAnimation;
+
+    protected override void OnDisable() => variables.turnsLeftAnimation.OnValueSet -= StartAnimation;
+
+    private void StartAnimation(TurnsLeftAnimationData? data)
+    {
+        Reset();
+        if (data is null)
+        {
+            return;
+        }
+
+        if (variables.starMeter.Value is not { Node.IsActiveInScene: true })
+        {
+            AddScoreOfRemainingTurns(data);
+            data.OnFinished();
+            return;
+        }
+
+        turnsLeftAnimationData = data;
+        arrivalToPlay = arrivalSoundEvents[Math.Clamp(data.TurnsLeft, 1, arrivalSoundEvents.Length) - 1];
+        variables.blockGameplayInput.Value = false;
+        nonDrawingGraphic.SetEnabled(true);
+        animator.StartAnimation(data.TurnsLeft, Finish, EmphasizeTurn, AddTurnScore);
+    }
+
+    /// <summary>Only flying turns can be skipped: the data of an older match must not score again.</summary>
+    private void Reset()
+    {
+        turnsLeftAnimationData = null;
+        turnsAdded = 0;
+        nonDrawingGraphic.SetEnabled(false);
+    }
+
+    private void EmphasizeTurn()
+    {
+        variables.turnsLeftVisualModifier.Value--;
+        departureSoundEvents[Application.Random.Next(departureSoundEvents.Length)].Trigger();
+    }
+
+    private void AddTurnScore()
+    {
+        turnsAdded++;
+        ScoringSystem.Instance.OnMatchEndSingleTurnScore();
+        arrivalToPlay?.Trigger();
+        arrivalToPlay = null;
+    }
+
+    private void Finish()
+    {
+        var data = turnsLeftAnimationData;
+        Reset();
+        data?.OnFinished();
+    }
+
+    private void OnTap(PointerEvent pointer)
+    {
+        if (turnsLeftAnimationData is { } data)
+        {
+            variables.blockGameplayInput.Value = true;
+            SkipAnimation(data);
+        }
+    }
+
+    private void SkipAnimation(TurnsLeftAnimationData data)
+    {
+        var meter = variables.starMeter.Value!.Node.GetComponent<StarMeter>()!;
+        meter.StopUpdatingWithScore();
+        AddScoreOfRemainingTurns(data);
+        variables.turnsLeftVisualModifier.Value = -data.TurnsLeft;
+        meter.SkipAnimation();
+        animator.StopAnimation(callOnFinished: false);
+        Finish();
+    }
+
+    private void AddScoreOfRemainingTurns(TurnsLeftAnimationData data)
+    {
+        for (var i = turnsAdded; i < data.TurnsLeft; i++)
+        {
+            ScoringSystem.Instance.OnMatchEndSingleTurnScore();
+        }
+    }
+}
