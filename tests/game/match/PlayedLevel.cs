@@ -31,6 +31,9 @@ internal sealed class PlayedLevel : IDisposable
 
     public HeadlessGame Game => game;
 
+    /// <summary>Stands in for the display that lets turns fly after a win. Off: the test has that display itself.</summary>
+    public bool FliesTurns { get; set; } = true;
+
     public MatchVariables Variables => MatchVariables.Instance;
 
     public Match Match => GameplayService.Instance.CurrentMatch!;
@@ -105,6 +108,11 @@ internal sealed class PlayedLevel : IDisposable
 
     private void FlyTurns(TurnsLeftAnimationData? turns)
     {
+        if (!FliesTurns)
+        {
+            return;
+        }
+
         for (var i = 0; i < turns!.TurnsLeft; i++)
         {
             ScoringSystem.Instance.OnMatchEndSingleTurnScore();

@@ -5,30 +5,17 @@ public static class StarMarker
 {
     private const string Shining = "Star_Shine";
 
-    private static readonly ParticleEffect Sparks = new()
-    {
-        Picture = Icons.Star,
-        Burst = 14,
-        Life = new(0.4f, 0.8f),
-        Speed = new(120, 300),
-        Size = new(8, 18),
-        Spin = new(-300, 300),
-        Gravity = new(0, -300),
-        Drag = 2,
-        SizeOverLife = age => 1 - age * age,
-    };
-
     public static SceneNode Create(RectTransform place)
     {
         var size = place.SizeDelta.X;
-        var sparks = new ParticleSystem { Effect = Sparks, PlaysAtOnce = false };
+        var sparks = StarSparks.Create(size);
         return new("Star", place)
         {
-            CreateAnimator(sparks),
+            CreateAnimator(sparks.GetComponent<ParticleSystem>()!),
             new SceneNode("Light", Place.Centre(size * 0.4f, size * 0.4f)) { new Image { Picture = new SoftLight(SoftLight.Gold, size * 0.3f) } },
             new SceneNode("Form", Place.Fill()) { new Image { Picture = Icons.EmptyStar } },
             new SceneNode("Gold", Place.Fill()) { new Image { Picture = Icons.Star } },
-            new SceneNode("Sparks", Place.Centre(10, 10)) { sparks, new ParticleGraphic() },
+            sparks,
         };
     }
 

@@ -1,0 +1,25 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Closes a lost match: the player is out of turns, and may try again.</summary>
+public sealed class LosePopup : MatchResultPopup
+{
+    /// <param name="again">Starts the level again.</param>
+    public static PopupBlueprint<LosePopup> CreateBlueprint(Command again) => new(StateIdentifier.LosePopupState, () => Compose(again));
+
+    public override void ShowPopup()
+    {
+        AudioEvents.Lose.Trigger();
+        base.ShowPopup();
+    }
+
+    private static SceneNode Compose(Command again)
+    {
+        var invitation = new Label { Text = LocalizationKeys.LOSE_POPUP_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, Wraps = true, MinSize = 22 };
+        return PopupScreen.Create(new LosePopup(), Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE.Localize(), null, Place.Centre(600, 500, 0, -10),
+            new SceneNode("Balls", Place.Centre(190, 190, 0, 90)) { new Image { Picture = Icons.Rack } },
+            new SceneNode("Text", Place.Centre(500, 90, 0, -52)) { invitation },
+            GameButton.Create(LocalizationKeys.LOSE_POPUP_RETRY.Localize(), ButtonColor.Green, again.Execute, Place.Centre(300, 96, 0, -150))));
+    }
+}

@@ -1,0 +1,101 @@
+using System.Numerics;
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>How the <see cref="WinPopup"/> is composed.</summary>
+public static class WinPanel
+{
+    private static readonly ParticleEffect Confetti = new()
+    {
+        Burst = 130,
+        Area = new(420, 10),
+        Life = new(1.6f, 2.8f),
+        Direction = new(25, 155),
+        Speed = new(500, 1150),
+        Size = new(9, 17),
+        Angle = new(0, 360),
+        Spin = new(-500, 500),
+        Gravity = new(0, -650),
+        Drag = 0.9f,
+        BirthColors = Gradient.Between(Color.Hex("#FFC21A"), Color.Hex("#F0384F"), Color.Hex("#9B4DF0"), Color.Hex("#2F8BF5"), Color.Hex("#3CC24A")),
+        Colors = new([new(Color.White, 0)], [new(1, 0.75f), new(0, 1)]),
+    };
+
+    /// <param name="next">Leads to the next level.</param>
+    /// <param name="again">Starts the same one again.</param>
+    public static PopupBlueprint<WinPopup> CreateBlueprint(Command next, Command again) =>
+        new(StateIdentifier.WinState, () => Compose(next, again));
+
+    private static SceneNode Compose(Command next, Command again)
+    {
+        var (praise, score) = (new Label { Style = TextStyles.Headline with { Size = 58 }, MinSize = 28 }, new Label { Style = TextStyles.Heading(54, Color.White, Color.Hex("#244B92")) with { HasEvenDigits = true } });
+        var hard = new Image { Picture = new RibbonBand(ButtonColor.Purple), Enabled = false, IsHitTarget = false };
+        var panel = Panel.Create(" ", null, Place.Centre(620, 660, 0, -20));
+        var ribbon = panel.FindChild("Ribbon")!;
+        ribbon.Add(hard);
+
+        var confetti = new ParticleSystem { Effect = Confetti, PlaysAtOnce = false };
+        var animation = new SignalReceiver();
+        var director = new TrackPlayer();
+        var sounds = new WinSoundController();
+        var popup = new WinPopup
+        {
+            scoreLabel = score,
+            subtitleLabel = ribbon.FindChild("Title")!.GetComponent<Label>()!,
+            outerMessageText = praise,
+            difficultyBackground = hard,
+            director = director,
+            popupTimelineData = WinTimeline.CreateData(),
+        };
+        var frame = new MatchStatePopupFrame { popup = popup };
+        var sheet = new SceneNode("Result", Place.Fill()) { animation, director, sounds, frame };
+        panel.FindChild("Paper")!.Add(sheet);
+        AddStars(sheet, animation, [sounds.PlayStar1, sounds.PlayStar2, sounds.PlayStar3]);
+        sheet.Add(new SceneNode("Praise", Place.Centre(520, 80, 0, 34)) { praise });
+        sheet.Add(Card.Create(Place.Centre(500, 128, 0, -82),
+            new SceneNode("Word", Place.Top(44, -10)) { new Label { Text = LocalizationKeys.WIN_POPUP_SCORE.Localize(), Style = TextStyles.Body } },
+            new SceneNode("Score", Place.Bottom(78, 8)) { score }));
+        sheet.Add(CreateButton("Again", LocalizationKeys.WIN_POPUP_REPLAY, ButtonColor.Blue, again, -140));
+        sheet.Add(CreateButton("Next", LocalizationKeys.WIN_POPUP_NEXT, ButtonColor.Green, next, 140));
+
+        animation.On(WinTimeline.CountScore, frame.OnFrameEnter);
+        animation.On(WinTimeline.Applause, sounds.PlayApplause);
+        animation.On(WinTimeline.Applause, () => confetti.Play());
+        foreach (var timeline in new[] { popup.popupTimelineData.timelineDefault, popup.popupTimelineData.timelineSkip })
+        {
+            director.Bind(timeline.Tracks[0].Outputs[0].SourceObject, animation);
+        }
+
+        return PopupScreen.Create(popup, new SceneNode("Confetti", Place.Centre(10, 10, 0, -120)) { confetti, new ParticleGraphic() }, panel);
+    }
+
+    private static void AddStars(SceneNode sheet, SignalReceiver animation, ReadOnlySpan<Action> sounds)
+    {
+        ReadOnlySpan<(Vector2 Place, float Size)> spots = [(new(-165, 158), 156), (new(0, 184), 206), (new(165, 158), 156)];
+        var forms = new List<SceneNode>();
+        foreach (var (place, size) in spots)
+        {
+            forms.Add(new("Form", Place.Centre(size, size, place.X, place.Y)) { new Image { Picture = Icons.EmptyStar } });
+        }
+
+        var stars = new PopupStars { starsOff = forms };
+        sheet.Add(stars);
+        sheet.Add(forms);
+        for (var i = 0; i < spots.Length; i++)
+        {
+            var (place, size) = spots[i];
+            var (sparks, count) = (StarSparks.Create(size), i + 1);
+            sheet.Add(new SceneNode(WinTimeline.NameOfStar(i), Place.Centre(size, size, place.X, place.Y)) { new CanvasGroup { Alpha = 0 }, new Image { Picture = Icons.Star }, sparks });
+            animation.On(WinTimeline.NameOfStar(i), () => stars.ShowStars(count));
+            animation.On(WinTimeline.NameOfStar(i), () => sparks.GetComponent<ParticleSystem>()!.Play());
+            animation.On(WinTimeline.NameOfStar(i), sounds[i]);
+        }
+    }
+
+    private static SceneNode CreateButton(string name, LocalizedKey text, Color color, Command command, float x)
+    {
+        // What grows is the holder: the button itself grows under the pointer.
+        return new(name, Place.Centre(258, 92, x, -226)) { GameButton.Create(text.Localize(), color, command.Execute, Place.Centre(258, 92)) };
+    }
+}

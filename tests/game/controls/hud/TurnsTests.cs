@@ -1,0 +1,97 @@
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests.Game.Controls.Hud;
+
+/// <summary>The turns that the player reads, and what becomes of those that are left after a win.</summary>
+public sealed class TurnsTests : IDisposable
+{
+    private const int Award = 500;
+
+    private readonly PlayedLevel level = new(PlayedLevel.Level(new(-60, 0), 5, [new() { Number = 1, At = new(60, 20) }]));
+    private readonly SceneNode hud;
+    private int finished;
+
+    public TurnsTests()
+    {
+        var loading = GameLoading.LoadAsync();
+        Game.StepUntil(() => loading.IsCompleted);
+        level.FliesTurns = false;
+        hud = MatchHud.Compose(InGameMenuPopup.CreateBlueprint(new ReplayLevelCommand())).Enter();
+        Game.Step();
+    }
+
+    private HeadlessGame Game => level.Game;
+
+    private MatchVariables Variables => level.Variables;
+
+    private string Read => hud.GetComponentInChildren<TurnStat>()!.turnLabel.Text;
+
+    public void Dispose() => level.Dispose();
+
+    [Theory]
+    [InlineData(1, 0, "5 shots left")]
+    [InlineData(5, 0, "1 shot left")]
+    [InlineData(5, -1, "0 shots left")]
+    [InlineData(2, -9, "0 shots left")]
+    public void ItSaysHowManyTurnsAreLeft(int turn, int flown, string text)
+    {
+        Variables.currentTurn.Value = turn;
+        Variables.turnsLeftVisualModifier.Value = flown;
+        Assert.Equal(text, Read);
+    }
+
+    [Fact]
+    public void EachTurnLeftScoresWhenItArrives()
+    {
+        Fly(3);
+        Game.StepUntil(() => Variables.currentScore.Value == Award);
+        Assert.Equal(0, finished);
+        Game.StepUntil(() => finished == 1);
+        Assert.Equal(3 * Award, Variables.currentScore.Value);
+        Assert.Equal("2 shots left", Read);
+    }
+
+    [Fact]
+    public void ATapScoresTheTurnsThatStillFlyOnceAndEndsIt()
+    {
+        Player.Click(Application.Screen.Size / 2);
+        Game.Step();
+        Fly(5);
+        Game.StepUntil(() => Variables.currentScore.Value == 2 * Award);
+        Player.Click(Application.Screen.Size / 2);
+        Game.Step();
+        Player.Click(Application.Screen.Size / 2);
+        Game.Pass(3);
+        Assert.Equal(5 * Award, Variables.currentScore.Value);
+        Assert.Equal("0 shots left", Read);
+        Assert.Equal(1, finished);
+        Assert.False(Variables.isStarMeterAnimating.Value);
+    }
+
+    [Fact]
+    public void WithoutAStarBarTheyScoreAtOnce()
+    {
+        Variables.starMeter.Value!.Node.IsActive = false;
+        Fly(4);
+        Assert.Equal(4 * Award, Variables.currentScore.Value);
+        Assert.Equal(1, finished);
+    }
+
+    [Fact]
+    public void EscAndTheButtonOpenTheMenu()
+    {
+        StateIdentifier.GameplayState.Enter();
+        Game.Step();
+        Player.Tap(KeyCode.Escape);
+        Game.StepUntil(StateIdentifier.InGameMenuState.IsOpen);
+        Game.Pass(1);
+        Player.Tap(KeyCode.Escape);
+        Game.StepUntil(() => !StateIdentifier.InGameMenuState.IsOpen());
+        Game.Pass(1);
+        Player.Click(hud.GetComponentInChildren<Button>()!.Node);
+        Game.StepUntil(StateIdentifier.InGameMenuState.IsOpen);
+    }
+
+    private void Fly(int turns) => Variables.turnsLeftAnimation.Value = new(turns, () => finished++);
+}

@@ -1,0 +1,85 @@
+using Korvelin.Core;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests.Game.Match.Popups;
+
+public sealed class MatchResultTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly PopupBlueprint<WinPopup> win;
+
+    public MatchResultTests()
+    {
+        game.OpenWhole();
+        var loading = GameLoading.LoadAsync();
+        game.StepUntil(() => loading.IsCompleted);
+        LevelService.Instance.LastLevelPlayedResult.Stars = 3;
+        win = WinPanel.CreateBlueprint(new Nothing(), new Nothing());
+    }
+
+    private WinPopup Popup => Rackmoor.Popup.GetInstance(win)!;
+
+    private string Counted => Popup.scoreLabel.Text;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1 / 200.0)]
+    [InlineData(1 / 60.0)]
+    [InlineData(1 / 13.0)]
+    public void TheScoreIsCountedAtOnePaceWhateverTheFramesAre(double frame)
+    {
+        MatchVariables.Instance.currentScore.Value = 12345;
+        win.Open();
+        var began = 0.0;
+        while (Application.Time.Now < 10 && !(Popup.Exists() && Counted == "12,345"))
+        {
+            game.Jump(TimeSpan.FromSeconds(frame));
+            began = Popup.Exists() && Counted != "" ? began : Application.Time.Now;
+        }
+
+        // 67 steps of 1.5 percent.
+        Assert.InRange(Application.Time.Now - began, 66 / 60.0 - 0.01, 66 / 60.0 + 2 * frame + 0.01);
+    }
+
+    [Fact]
+    public void ATapBringsTheStarsAtOnceAndChangesNothingOnceTheScoreIsCounted()
+    {
+        MatchVariables.Instance.currentScore.Value = 500;
+        win.Open();
+        game.Pass(0.4);
+        Player.Click(Application.Screen.Size / 8);
+        game.Pass(0.4);
+        Assert.NotEqual("", Counted);
+        var timeline = Popup.director.Time;
+
+        Player.Click(Application.Screen.Size / 8);
+        game.Pass(0.1);
+        Assert.True(Popup.director.Time > timeline);
+        game.Pass(3);
+        Assert.Equal("500", Counted);
+    }
+
+    [Fact]
+    public void AfterTheLastLevelComesTheFirst()
+    {
+        Application.Scenes.Register(new("Play", () => []));
+        var profile = PlayerDataService.Instance.PlayerData.Profile;
+        Assert.Equal([1, 0], new[] { 0, 9 }.Select(level =>
+        {
+            profile.SetCurrentLevelNumber(level);
+            new NextLevelCommand { scene = "Play" }.Execute();
+            game.Step(2);
+            Assert.Equal(profile.CurrentLevelNumberIndex, MatchVariables.Instance.currentLevel.Value!.LevelNumber);
+            return profile.CurrentLevelNumberIndex;
+        }));
+    }
+
+    private sealed class Nothing : Command
+    {
+        public override void Execute()
+        {
+        }
+    }
+}

@@ -1,0 +1,27 @@
+using Korvelin.Core;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>Out of turns: the level can be tried again.</summary>
+public sealed class LoseScene : TestScene
+{
+    protected override void Build()
+    {
+        var tries = 0;
+        var lost = LosePopup.CreateBlueprint(new Again(() => tries++));
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        var loading = GameLoading.LoadAsync();
+        Until("the texts are loaded", () => loading.IsCompleted);
+        Do("lose", lost.Open);
+        Until("the popup is there", () => FindButton() is { IsOperable: true });
+        Do("click its button", () => Player.Click(FindButton()!.Node));
+        Check("the level starts again", () => tries == 1);
+
+        Button? FindButton() => Popup.GetInstance(lost)?.Node.GetComponentInChildren<Button>();
+    }
+
+    private sealed class Again(Action action) : Command
+    {
+        public override void Execute() => action();
+    }
+}

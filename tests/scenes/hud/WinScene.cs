@@ -1,0 +1,60 @@
+using Korvelin.Core;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>A won match with three stars: they arrive, the score is counted, and a button leads on.</summary>
+public sealed class WinThreeStarsScene : WinScene
+{
+    protected override int Stars => 3;
+}
+
+public sealed class WinTwoStarsScene : WinScene
+{
+    protected override int Stars => 2;
+}
+
+public sealed class WinOneStarScene : WinScene
+{
+    protected override int Stars => 1;
+}
+
+/// <summary>Won with so few points that not even the first star is lit.</summary>
+public sealed class WinNoStarScene : WinScene
+{
+    protected override int Stars => 0;
+}
+
+public abstract class WinScene : TestScene
+{
+    protected abstract int Stars { get; }
+
+    protected override void Build()
+    {
+        var ways = new List<string>();
+        var win = WinPanel.CreateBlueprint(new Way(() => ways.Add("next")), new Way(() => ways.Add("again")));
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        var loading = GameLoading.LoadAsync();
+        Until("the texts are loaded", () => loading.IsCompleted);
+        Do("win", () =>
+        {
+            LevelService.Instance.LastLevelPlayedResult.Stars = Stars;
+            MatchVariables.Instance.currentScore.Value = 450 + 4100 * Stars;
+            win.Open();
+        });
+        Until("the score is counted", () => Popup.GetInstance(win) is { } popup && popup.scoreLabel.Text == (450 + 4100 * Stars).ToString("N0"));
+        Check("as many stars are there", () => CountStars(Popup.GetInstance(win)!) == Stars);
+        Until("the buttons have come", () => FindButtons(win).TrueForAll(button => button.Node.Parent!.Transform.LocalScale.X == 1));
+        Do("click next", () => Player.Click(FindButtons(win)[1].Node));
+        Check("it leads there", () => ways.SequenceEqual(["next"]));
+    }
+
+    private static int CountStars(Popup popup) =>
+        popup.Node.GetComponentsInChildren<CanvasGroup>().Count(group => group.Node.name.StartsWith("Star", StringComparison.Ordinal) && group.Alpha == 1);
+
+    private static List<Button> FindButtons(PopupBlueprint<WinPopup> win) => Popup.GetInstance(win)!.Node.GetComponentsInChildren<Button>();
+
+    private sealed class Way(Action action) : Command
+    {
+        public override void Execute() => action();
+    }
+}
