@@ -84,11 +84,18 @@ public sealed class HeadlessGame : IDisposable
         GameStart.Run("Test", new());
     }
 
+    private void Run(double seconds)
+    {
+        // The test runner puts its own context around a test, and waits for ever for what the game has still queued at the end.
+        SynchronizationContext.SetSynchronizationContext(Application.MainThread);
+        application.Step(seconds);
+    }
+
     public void Step(int frames = 1)
     {
         for (var i = 0; i < frames; i++)
         {
-            application.Step(Frame);
+            Run(Frame);
         }
     }
 
@@ -97,19 +104,19 @@ public sealed class HeadlessGame : IDisposable
     {
         for (var end = Application.Time.RealNow + seconds - 1e-9; Application.Time.RealNow < end;)
         {
-            application.Step(Frame);
+            Run(Frame);
         }
     }
 
     /// <summary>Lets this much time pass within one frame.</summary>
-    public void Jump(TimeSpan time) => application.Step(time.TotalSeconds);
+    public void Jump(TimeSpan time) => Run(time.TotalSeconds);
 
     public void StepUntil(Func<bool> condition, double timeout = 10)
     {
         for (var end = Application.Time.RealNow + timeout; !condition();)
         {
             Assert.True(Application.Time.RealNow < end, "The game never came to what the test waits for.");
-            application.Step(Frame);
+            Run(Frame);
         }
     }
 
