@@ -1,3 +1,5 @@
+using Korvelin.Localization;
+
 namespace Rackmoor;
 
 /// <summary>
@@ -6,12 +8,13 @@ namespace Rackmoor;
 /// </summary>
 public abstract class RuleBase : DataAsset
 {
+    /// <summary>The key of the words that tell the player of the rule; empty when there is nothing to tell.</summary>
     public string description = "";
 
-    /// <summary>Shows the rule in the list of a level's rules; null for a rule that is not listed.</summary>
-    public Blueprint? ruleNodeBlueprint;
+    /// <summary>Shows the rule before a level is played; null for a rule that is not listed.</summary>
+    public RuleNodeBlueprint? ruleNodeBlueprint;
 
-    public virtual string Description => description;
+    public virtual string Description => description.Length > 0 ? LocalizationService.GetLocalizedText(description) : "";
 
     protected static MatchVariables Variables => MatchVariables.Instance;
 

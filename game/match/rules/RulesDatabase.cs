@@ -12,21 +12,26 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
     public RuleEntry<BallSpawnRule, BallSpawnRuleId>[] ballSpawnRules =
     [
         new(BallSpawnRuleId.Off, new NoBallSpawnRule()),
-        new(BallSpawnRuleId.OnXRemaining, new BallSpawnRemaining()),
-        new(BallSpawnRuleId.AfterXTarget, new BallSpawnSpawnAfterTarget()),
-        new(BallSpawnRuleId.OnTurnX, new BallSpawnTurnRule()),
+        new(BallSpawnRuleId.OnXRemaining, new BallSpawnRemaining { description = "rule_description_ball_spawn", ruleNodeBlueprint = RuleNodes.LateBalls() }),
+        new(BallSpawnRuleId.AfterXTarget, new BallSpawnSpawnAfterTarget { description = "rule_description_ball_spawn", ruleNodeBlueprint = RuleNodes.LateBalls() }),
+        new(BallSpawnRuleId.OnTurnX, new BallSpawnTurnRule { description = "rule_description_ball_spawn", ruleNodeBlueprint = RuleNodes.LateBalls() }),
     ];
 
     public RuleEntry<TargetBallsRule, TargetBallsRuleId>[] targetBallsRules =
     [
-        new(TargetBallsRuleId.Off, new TargetBallsAllRule { description = "rule_description_target_balls_all", sequenceDescription = "rule_description_ball_sequence" }),
-        new(TargetBallsRuleId.On, new TargetBallsByEditor { description = "rule_description_target_ball" }),
+        new(TargetBallsRuleId.Off, new TargetBallsAllRule
+        {
+            description = "rule_description_target_balls_all",
+            sequenceDescription = "rule_description_ball_sequence",
+            ruleNodeBlueprint = RuleNodes.PotBalls(),
+        }),
+        new(TargetBallsRuleId.On, new TargetBallsByEditor { description = "rule_description_target_ball", ruleNodeBlueprint = RuleNodes.PotTargetBalls() }),
     ];
 
     public RuleEntry<BallSequenceRule, BallSequenceRuleId>[] ballSequenceRules =
     [
         new(BallSequenceRuleId.Off, new BallSequenceNone()),
-        new(BallSequenceRuleId.On, new BallSequenceByEditor()),
+        new(BallSequenceRuleId.On, new BallSequenceByEditor { ruleNodeBlueprint = RuleNodes.PotInOrder() }),
     ];
 
     public RuleEntry<PocketRuleBase, PocketRuleId>[] pocketRules =

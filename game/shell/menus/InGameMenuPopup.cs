@@ -5,12 +5,15 @@ namespace Rackmoor;
 /// <summary>The menu of a match. It slides in from the side.</summary>
 public sealed class InGameMenuPopup : Popup
 {
-    private const float RowHeight = 116;
+    private const float RowHeight = 112;
+    private const float Margin = 40;
 
     public float animationDuration = 0.25f;
 
     private RectTransform menuPanelRoot = null!;
     private Label title = null!;
+    private SceneNode rulesCard = null!;
+    private float heightWithoutRules;
     private bool isSlidingOut;
 
     private float HiddenX => (Node.Rect.Rect.Width + menuPanelRoot.Rect.Width) / 2 + 100;
@@ -25,6 +28,7 @@ public sealed class InGameMenuPopup : Popup
     {
         var level = PlayerDataService.Instance.PlayerData.Profile.DisplayCurrentLevelNumber;
         title.Text = LocalizationKeys.SAGAMAP_LEVEL_NAME.FormatLocalized(level);
+        ShowRules();
         ShowPopup(null, FadeDuration);
         menuPanelRoot.AnchoredPosition = menuPanelRoot.AnchoredPosition with { X = HiddenX };
         SlideIn();
@@ -62,18 +66,34 @@ public sealed class InGameMenuPopup : Popup
             AddRow(LocalizationKeys.INGAME_MENU_LEAVE, ButtonColor.Red, leaveLevel.Execute);
         }
 
-        var panel = Panel.Create("", menu.ClosePopup, Place.Centre(560, 150 + rows.Count * RowHeight), [.. rows]);
+        // They stand on the panel's foot: above them the rules take as much room as they need.
+        for (var i = 0; i < rows.Count; i++)
+        {
+            rows[i].Rect.AnchoredPosition = new(0, Margin + (rows.Count - 1 - i) * RowHeight);
+        }
+
+        menu.rulesCard = Card.Create(Place.At(0.5f, 1, 470, 0, 0, -Margin - 12), RulesFiller.Create(Place.Fill(16, 10, 16, 10)));
+        menu.heightWithoutRules = 144 + rows.Count * RowHeight;
+        var panel = Panel.Create("", menu.ClosePopup, Place.Centre(560, menu.heightWithoutRules), [menu.rulesCard, .. rows]);
         menu.menuPanelRoot = panel.Rect;
         menu.title = panel.FindChild("Ribbon")!.GetComponentInChildren<Label>()!;
         return PopupScreen.Create(menu, panel);
 
         void AddRow(LocalizedKey text, Color color, Action? action)
         {
-            var place = Place.At(0.5f, 1, 400, 92, 0, -74 - rows.Count * RowHeight);
-            var row = GameButton.Create(text.Key, color, () => menu.Choose(action), place);
+            var row = GameButton.Create(text.Key, color, () => menu.Choose(action), Place.At(0.5f, 0, 400, 92));
             row.GetComponentInChildren<Label>()!.Node.Add(new GTX_LocalizedKey(text));
             rows.Add(row);
         }
+    }
+
+    private void ShowRules()
+    {
+        var rules = rulesCard.GetComponentInChildren<RulesFiller>(includeInactive: true)!;
+        rules.FillRules();
+        rulesCard.IsActive = rules.Height > 0;
+        rulesCard.Rect.SizeDelta = rulesCard.Rect.SizeDelta with { Y = rules.Height + 20 };
+        menuPanelRoot.SizeDelta = menuPanelRoot.SizeDelta with { Y = heightWithoutRules + (rules.Height > 0 ? rules.Height + 28 : 0) };
     }
 
     private void Choose(Action? action)

@@ -18,7 +18,7 @@ public sealed class SettingsControls : SceneComponent
     {
         tapToAimEnabledSwitch.IsOn = Options.TapToAim;
         tapToAimEnabledSwitch.onValueChanged += Options.SetTapToAimEnabled;
-        Bind(controlsSelection, new GameplayControls().NewControlsEnabled ? 1 : 0, ChooseControls);
+        Bind(controlsSelection, GameplayService.Instance.GameplayControls.NewControlsEnabled ? 1 : 0, ChooseControls);
         Bind(cueSensitivity, Options.CueSensitivity, Options.SetCueSensitivity);
         Bind(powerBarLocation, Options.PowerBarLocation, Options.SetPowerBarLocation);
         Bind(powerBarOrientation, Options.PowerBarOrientation, Options.SetPowerBarOrientation);

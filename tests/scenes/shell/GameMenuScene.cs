@@ -13,6 +13,7 @@ public sealed class GameMenuScene : TestScene
         var menu = InGameMenuPopup.CreateBlueprint(new Restart(() => restarts++), settings);
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
         Add(IconButton.Create(Glyphs.Pause, ButtonColor.Blue, menu.Open, Place.At(1, 0, 84, 84, -42, 32)));
+        SetRules();
         StateIdentifier.GameplayState.Enter();
         StateMachine.SubscribeToStateEvent(StateIdentifier.GameplayState, StateEventType.OnUserPressedEscape, _ => menu.Open());
 
@@ -41,6 +42,16 @@ public sealed class GameMenuScene : TestScene
 
         bool IsReady() => Popup.IsOpen(menu) && Find("ingame_menu_restart") is var button
             && MathF.Abs(Player.CentreOf(button).X - Application.Screen.Width / 2) < 1 && button.GetComponent<Button>()!.IsOperable;
+    }
+
+    /// <summary>The menu tells the rules of the match.</summary>
+    private void SetRules()
+    {
+        var balls = Enumerable.Range(1, 5).Select(number => new Ball { ballIndirectReference = new(BallIdentifiers.NameOf(number)) }).ToArray();
+        Add(new SceneNode("Balls") { balls.Select(ball => new SceneNode("Ball") { ball }) });
+        var rules = new RulesetIndexer { SpawnerRule = RulesDatabase.BallSpawnRuleId.OnTurnX };
+        MatchVariables.Instance.currentBalls.SetValues(balls);
+        MatchVariables.Instance.currentRuleset.Value = new(rules, RulesDatabase.Instance);
     }
 
     private sealed class Restart(Action action) : Command

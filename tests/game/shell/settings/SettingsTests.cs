@@ -10,7 +10,7 @@ public sealed class SettingsTests : IDisposable
 
     public SettingsTests()
     {
-        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new PlayerDataService());
+        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new PlayerDataService(), new GameplayService());
         settings = SettingsPopup.CreateBlueprint();
     }
 

@@ -1,0 +1,34 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Says how many balls the player has to pot in the level that is looked at.</summary>
+public class PotXBallsRuleNode(Label label, LocalizedKey singular, LocalizedKey plural) : SceneComponent
+{
+    private Routine? loading;
+
+    protected override void OnEnable()
+    {
+        label.Text = "";
+        if (MatchVariables.Instance.intendedLevel.Value is { } level)
+        {
+            ResumableSurrogate.StopAndStart(ref loading, level.LoadLayoutRoutine(layout => Show(level, layout)), this);
+        }
+    }
+
+    protected override void OnDisable() => ResumableSurrogate.StopAndClear(ref loading);
+
+    protected virtual void OnLayoutLoaded(LevelLayout layout)
+    {
+    }
+
+    private void Show(LevelSettings level, LevelLayout? layout)
+    {
+        if (layout is not null)
+        {
+            var count = level.GetBallsToPot(layout);
+            label.Text = (count == 1 ? singular : plural).FormatLocalized(count);
+            OnLayoutLoaded(layout);
+        }
+    }
+}

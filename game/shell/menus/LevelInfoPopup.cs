@@ -1,0 +1,84 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Tells of a level before it is played: its name, how hard it is, the stars won, and its rules.</summary>
+public sealed class LevelInfoPopup : Popup
+{
+    /// <summary>Of the panel, when it tells how hard the level is.</summary>
+    public const float Height = 698;
+
+    public required RectTransform panel;
+    public required Label levelName;
+    public required Label difficultyLabel;
+
+    /// <summary>Shown for hard levels only.</summary>
+    public required SceneNode difficultyBackground;
+    public required StarRow stars;
+
+    /// <summary>Holds a card for each rule.</summary>
+    public required SceneNode rulesPanel;
+
+    /// <summary>Starts the level.</summary>
+    public required Command enterLevel;
+
+    private static MatchVariables Variables => MatchVariables.Instance;
+
+    private static PlayerData Player => PlayerDataService.Instance.PlayerData;
+
+    public override void ShowPopup()
+    {
+        var level = Variables.intendedLevel.Value ??= WorldLayoutService.Instance.WorldLayoutData!.GetLevel(Player.Profile.CurrentLevelNumberIndex)!;
+        levelName.Text = LocalizationKeys.SAGAMAP_LEVEL_NAME.FormatLocalized(level.Name);
+        ShowDifficulty(LevelService.Instance.GetLevelDifficulty(level.LevelNumber));
+        stars.Show(Player.MetaGame.ToursData.GetStars(Player.Sagamap.CurrentTourIdentifier, level.LevelNumber));
+        ShowRules(level);
+        base.ShowPopup();
+    }
+
+    /// <summary>What the play button does.</summary>
+    public void Play()
+    {
+        if (LivesService.Instance.CanSpendLife())
+        {
+            EnterLevel();
+        }
+    }
+
+    /// <summary>The next one who opens it tells which level he means, or gets the player's own.</summary>
+    protected override void OnDestroy()
+    {
+        Variables.intendedLevel.Value = null;
+        base.OnDestroy();
+    }
+
+    private void EnterLevel()
+    {
+        SetInteractive(false);
+        var level = Variables.intendedLevel.Value!;
+        Player.Profile.SetCurrentLevelNumber(level.LevelNumber);
+        Variables.currentLevel.Value = level;
+        enterLevel.Execute();
+    }
+
+    private void ShowDifficulty(LevelDifficulty difficulty)
+    {
+        difficultyBackground.IsActive = difficulty != LevelDifficulty.Normal;
+        panel.SetSize(new(panel.SizeDelta.X, difficulty == LevelDifficulty.Normal ? Height - 58 : Height));
+        difficultyLabel.Text = (difficulty == LevelDifficulty.Hard ? LocalizationKeys.LEVEL_DIFFICULTY_HARD : LocalizationKeys.LEVEL_DIFFICULTY_VERY_HARD).Localize();
+    }
+
+    private void ShowRules(LevelSettings level)
+    {
+        var rules = new Ruleset(level.RulesetIndexer!, RulesDatabase.Instance);
+        foreach (var node in rules.AllRules.Select(rule => rule.ruleNodeBlueprint).OfType<RuleNodeBlueprint>().OrderBy(node => node.OrderIndex))
+        {
+            if (rulesPanel.Children.Count > 0)
+            {
+                new SceneNode("Separator", Place.Centre(2, 110)) { new Image { Picture = new Groove(Color.Hex("#8FB2E3")) } }.Enter(rulesPanel);
+            }
+
+            node.Create(rulesPanel);
+        }
+    }
+}

@@ -1,0 +1,53 @@
+using Korvelin.Core;
+using Korvelin.Localization;
+using Korvelin.Rackmoor;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>The card that tells of a level before it is played, for two levels with different rules.</summary>
+public sealed class LevelInfoScene : TestScene
+{
+    protected override void Build()
+    {
+        var entered = new Enter();
+        var info = LevelInfoPanel.CreateBlueprint(entered);
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
+        Add(GameButton.Create("LEVEL", ButtonColor.Orange, info.Open, Place.At(1, 0, 200, 84, -42, 32)));
+        StateIdentifier.MainMenuState.Enter();
+
+        var loading = Task.WhenAll(StartLanguage.LoadAsync(), WorldLayoutService.Instance.LoadWorldLayoutAsync());
+        Until("the world is loaded", () => loading.IsCompleted);
+        Do("open the player's own level", info.Open);
+        Until("it is there", () => IsReady("Pot 1 ball"));
+        Do("close it with Esc", () => Player.Tap(KeyCode.Escape));
+        Until("it is gone", () => !info.StateIdentifier.IsOpen());
+        Do("open another level, with two stars", () =>
+        {
+            var (player, level) = (PlayerDataService.Instance.PlayerData, CreateLevel());
+            player.MetaGame.ToursData.SetStars(player.Sagamap.CurrentTourIdentifier, level.LevelNumber, 2, true);
+            MatchVariables.Instance.intendedLevel.Value = level;
+            info.Open();
+        });
+        Until("it tells of its rules", () => IsReady("Pot 2 marked balls"));
+        Until("its stars are there", () => Popup.GetInstance(info)!.stars.Node.Children.Count(form => form.FindChild("Star") is { IsActive: true, Transform.LocalScale.X: 1 }) == 2);
+        Do("click play", () => Player.Click(Popup.GetInstance(info)!.Node.GetComponentsInChildren<Button>()[0].Node));
+        Check("the level is entered", () => entered.Level == 9);
+
+        bool IsReady(string rule) => Popup.IsOpen(info) && Popup.GetInstance(info)!.rulesPanel.GetComponentsInChildren<Label>().Exists(label => label.Text == rule);
+    }
+
+    private static LevelSettings CreateLevel()
+    {
+        var rules = new RulesetIndexer();
+        rules.Setup(RulesDatabase.TurnDurationRuleId.Fixed, RulesDatabase.BallSpawnRuleId.OnTurnX, RulesDatabase.TargetBallsRuleId.On, RulesDatabase.BallSequenceRuleId.Off, RulesDatabase.PocketRuleId.Off);
+        LevelBall[] balls = [new() { Number = 10, At = new(60, 0), IsTarget = true }, new() { Number = 3, At = new(30, 0) }, new() { Number = 4, At = new(0, 30), IsTarget = true }];
+        return new() { RulesetIndexer = rules, LevelNumber = 9, Layout = new() { Table = "standard", CueBall = new(-60, 0), Balls = balls } };
+    }
+
+    private sealed class Enter : Command
+    {
+        public int? Level { get; private set; }
+
+        public override void Execute() => Level = MatchVariables.Instance.currentLevel.Value!.LevelNumber;
+    }
+}
