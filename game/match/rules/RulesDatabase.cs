@@ -37,8 +37,8 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
     public RuleEntry<PocketRuleBase, PocketRuleId>[] pocketRules =
     [
         new(PocketRuleId.Off, new PocketRuleAll()),
-        new(PocketRuleId.NewPerTurn, new PocketRuleNewPerTurn { description = "rule_description_target_pocket" }),
-        new(PocketRuleId.NewPerPot, new PocketRuleNewPerPot { description = "rule_description_target_pocket" }),
+        new(PocketRuleId.NewPerTurn, new PocketRuleNewPerTurn { description = "rule_description_target_pocket", ruleNodeBlueprint = RuleNodes.LitPocket() }),
+        new(PocketRuleId.NewPerPot, new PocketRuleNewPerPot { description = "rule_description_target_pocket", ruleNodeBlueprint = RuleNodes.LitPocket() }),
     ];
 
     public RuleEntry<RespotRuleBase, RespotRuleId>[] respotRules =

@@ -39,7 +39,7 @@ public sealed class LevelInfoScene : TestScene
     private static LevelSettings CreateLevel()
     {
         var rules = new RulesetIndexer();
-        rules.Setup(RulesDatabase.TurnDurationRuleId.Fixed, RulesDatabase.BallSpawnRuleId.OnTurnX, RulesDatabase.TargetBallsRuleId.On, RulesDatabase.BallSequenceRuleId.Off, RulesDatabase.PocketRuleId.Off);
+        rules.Setup(RulesDatabase.TurnDurationRuleId.Fixed, RulesDatabase.BallSpawnRuleId.OnTurnX, RulesDatabase.TargetBallsRuleId.On, RulesDatabase.BallSequenceRuleId.Off, RulesDatabase.PocketRuleId.NewPerTurn);
         LevelBall[] balls = [new() { Number = 10, At = new(60, 0), IsTarget = true }, new() { Number = 3, At = new(30, 0) }, new() { Number = 4, At = new(0, 30), IsTarget = true }];
         return new() { RulesetIndexer = rules, LevelNumber = 9, Layout = new() { Table = "standard", CueBall = new(-60, 0), Balls = balls } };
     }
