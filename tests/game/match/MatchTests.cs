@@ -121,6 +121,35 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void ACueBallThatFollowsTheLastBallChangesNothingAboutTheWin()
+    {
+        using var level = new PlayedLevel(Level(new(50, -13.5f), 3, [new() { Number = 1, At = new(80, 16.5f) }]));
+
+        level.Shoot(TopRight, 0.5f, new(0, 1));
+        level.Game.Pass(3);
+
+        Assert.Equal([level.Ball(1), level.CueBall], level.Match.CurrentTable.ShotResults!.PocketCollisions.Select(pot => pot.Ball));
+        Assert.Equal([MatchState.PrepareWin, MatchState.Won], level.States);
+        Assert.Equal((0, false), (level.Variables.decreasedShots.Value, level.Variables.blockGameplayInput.Value));
+    }
+
+    /// <summary>In levels with a lit pocket only that one counts.</summary>
+    [Theory]
+    [InlineData(true, 500, false)]
+    [InlineData(false, 0, true)]
+    public void ABallThatCountsComesBackFromAPocketThatDoesNot(bool isLit, int score, bool comesBack)
+    {
+        var rules = new RulesetIndexer { PocketRule = RulesDatabase.PocketRuleId.NewPerTurn };
+        using var level = new PlayedLevel(Level(new(-20, 0), 0, [Near, Far], rules));
+        var pockets = level.Variables.currentPockets.Values.Select(pocket => pocket.PocketRepresentation);
+        GameplayService.Instance.TargetPocket.CachedSelectedPocket = pockets.MinBy(pocket => Vector2.Distance(pocket.Position, isLit ? TopRight : BottomRight));
+
+        level.Pot(level.Ball(1), TopRight);
+
+        Assert.Equal((score, comesBack), (level.Match.CurrentScore, level.Ball(1).IsInPlay()));
+    }
+
+    [Fact]
     public void ATurnThatHasToWaitBeginsOnce()
     {
         using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));

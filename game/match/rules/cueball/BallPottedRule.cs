@@ -12,6 +12,10 @@ public abstract class BallPottedRule : RuleBase
     {
     }
 
+    /// <summary>The cue ball is down while turns count. Once the goal is met, they only fly to the stars.</summary>
+    protected static bool CostsTurn(Ball ball) =>
+        ball.Type == BallType.Cue && MatchState == MatchState.Ongoing && !Variables.currentRuleset.Value!.TurnRule.HasUnlimitedTurns();
+
     /// <summary>All balls rest.</summary>
     public virtual void EndTurn()
     {

@@ -5,12 +5,10 @@ public sealed class CueBallPottedDecreaseShotRule : BallPottedRule
 {
     public override void OnBallPotted(Ball ball)
     {
-        if (ball.Type == BallType.Cue && CanDecreaseShot(Variables.currentRuleset.Value!.TurnRule))
+        if (CostsTurn(ball) && Variables.currentRuleset.Value!.TurnRule.RemainingTurns() > 0)
         {
             Variables.decreasedShots.Value++;
             Variables.onTurnLost.Trigger();
         }
     }
-
-    private static bool CanDecreaseShot(TotalTurnsRule turnRule) => !turnRule.HasUnlimitedTurns() && turnRule.RemainingTurns() > 0;
 }

@@ -9,7 +9,7 @@ public sealed class CueBallPottedFootnoteNotificationRule : BallPottedRule
 
     public override void OnBallPotted(Ball ball)
     {
-        if (ball.Type != BallType.Cue || Variables.currentRuleset.Value!.TurnRule.HasUnlimitedTurns())
+        if (!CostsTurn(ball))
         {
             return;
         }
