@@ -31,6 +31,24 @@ public sealed class LevelContentTests : IDisposable
         Assert.Empty(faults);
     }
 
+    /// <summary>The first lesson will show only roughly where to aim.</summary>
+    [Fact]
+    public void TheFirstLevelIsWonWithEveryShotThatIsAboutRight()
+    {
+        var layout = LoadLayout(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(0)!);
+        var table = TableDesign.Load(layout.Table).Cut();
+        for (var degrees = 15.5f; degrees <= 17; degrees += 0.125f)
+        {
+            for (var force = 0.5f; force <= 1; force += 0.05f)
+            {
+                var shot = StandardTable.Place(table, layout.CueBall, layout.Balls[0].At);
+                shot.Shoot(force, degrees);
+                shot.PlayOut();
+                Assert.True(shot.Balls[1].PocketOwner is not null, $"{degrees} degrees with force {force} miss.");
+            }
+        }
+    }
+
     [Fact]
     public void EveryLevelFileBelongsToTheWorldOnce()
     {
