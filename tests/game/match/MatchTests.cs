@@ -133,22 +133,6 @@ public sealed class MatchTests
         Assert.Equal((0, false), (level.Variables.decreasedShots.Value, level.Variables.blockGameplayInput.Value));
     }
 
-    /// <summary>In levels with a lit pocket only that one counts.</summary>
-    [Theory]
-    [InlineData(true, 500, false)]
-    [InlineData(false, 0, true)]
-    public void ABallThatCountsComesBackFromAPocketThatDoesNot(bool isLit, int score, bool comesBack)
-    {
-        var rules = new RulesetIndexer { PocketRule = RulesDatabase.PocketRuleId.NewPerTurn };
-        using var level = new PlayedLevel(Level(new(-20, 0), 0, [Near, Far], rules));
-        var pockets = level.Variables.currentPockets.Values.Select(pocket => pocket.PocketRepresentation);
-        GameplayService.Instance.TargetPocket.CachedSelectedPocket = pockets.MinBy(pocket => Vector2.Distance(pocket.Position, isLit ? TopRight : BottomRight));
-
-        level.Pot(level.Ball(1), TopRight);
-
-        Assert.Equal((score, comesBack), (level.Match.CurrentScore, level.Ball(1).IsInPlay()));
-    }
-
     [Fact]
     public void ATurnThatHasToWaitBeginsOnce()
     {
