@@ -26,10 +26,7 @@ internal static class PictureCommand
         var scene = AllScenes.Create(args[0]);
         scene.Open();
         game.Step();
-        foreach (var step in scene.Steps.Take(steps))
-        {
-            Play(step, game);
-        }
+        StepPlayer.Play(scene.Steps.Take(steps), game);
 
         for (var end = Application.Time.RealNow + seconds - OffscreenGame.Frame / 2; Application.Time.RealNow < end;)
         {
@@ -38,25 +35,5 @@ internal static class PictureCommand
 
         game.Save(args[1]);
         return 0;
-    }
-
-    private static void Play(TestStep step, OffscreenGame game)
-    {
-        var holds = step.Run();
-        for (var frames = 0; step.Kind == StepKind.Until && !holds && frames < 600; frames++)
-        {
-            game.Step();
-            holds = step.Run();
-        }
-
-        if (!holds)
-        {
-            Console.Error.WriteLine($"This does not hold: {step.Text}");
-        }
-
-        if (step.Kind == StepKind.Do)
-        {
-            game.Step();
-        }
     }
 }

@@ -19,6 +19,7 @@ public sealed partial class Table : SceneComponent, TablePhysics.CollisionsListe
     public required BallState ballStatePocketed;
 
     private Match? match;
+    private Ball[] balls = [];
     private EditorTableProperties? tableProperties;
     private Vector2 lightSourcePosition;
     private float deltaTimeAccumulator;
@@ -50,6 +51,7 @@ public sealed partial class Table : SceneComponent, TablePhysics.CollisionsListe
     {
         this.match = match;
         this.tableProperties = tableProperties;
+        this.balls = [.. balls];
         TablePhysics = new(tableProperties.Model, ballSettings, physicsSettings, ballStatePocketed)
         {
             Balls = balls,
@@ -69,7 +71,7 @@ public sealed partial class Table : SceneComponent, TablePhysics.CollisionsListe
     public void Rackup(bool applyRandomOffset)
     {
         RackRandom = new();
-        foreach (var ball in Physics.Balls.Where(ball => ball.Type != BallType.Cue))
+        foreach (var ball in balls.Where(ball => ball.Type != BallType.Cue))
         {
             if (applyRandomOffset)
             {
@@ -105,7 +107,7 @@ public sealed partial class Table : SceneComponent, TablePhysics.CollisionsListe
 
     public void UpdateVisuals()
     {
-        foreach (var ball in Physics.Balls)
+        foreach (var ball in balls)
         {
             ball.UpdateVisualBall();
             ball.UpdateShadow(lightSourcePosition);
@@ -137,7 +139,7 @@ public sealed partial class Table : SceneComponent, TablePhysics.CollisionsListe
 
     private void PlayStep()
     {
-        foreach (var ball in Physics.Balls)
+        foreach (var ball in balls)
         {
             ball.RememberPosition();
         }
@@ -150,7 +152,7 @@ public sealed partial class Table : SceneComponent, TablePhysics.CollisionsListe
     private void ShowShot()
     {
         var share = Animating ? deltaTimeAccumulator / LogicalFrameTime : 1;
-        foreach (var ball in Physics.Balls)
+        foreach (var ball in balls)
         {
             ball.ShowWithinStep(share);
             ball.Rotate(Application.Time.DeltaTime);

@@ -11,7 +11,11 @@ public sealed class BreakScene : TestScene
         var match = table.GetComponentInChildren<Match>()!;
         var balls = MatchVariables.Instance.currentBalls;
         Until("the balls are racked", () => match.IsReadyToPlay);
-        Do("break", () => match.TakeShot(new(1, 0.02f), Vector2.Zero, 1));
+        Do("break", () =>
+        {
+            match.OnBeforeTakeShot();
+            match.TakeShot(new(1, 0.02f), Vector2.Zero, 1);
+        });
         Until("the rack opens", () => balls.Values.Count(ball => ball.Velocity != Vector2.Zero) > 5);
     }
 }
