@@ -76,9 +76,9 @@ public sealed partial class Ball
     public void Fade(bool fadeOut, float duration)
     {
         var alpha = fadeOut ? 0 : 1f;
+        Application.Tweens.Kill(this);
         if (ballMeshRenderer is { } body && !body.Color.A.IsAbout(alpha))
         {
-            Application.Tweens.Kill(this);
             Tween.To(() => body.Color.A, SetAlpha, alpha, duration).WithTarget(this).LinkedTo(this);
         }
     }
@@ -101,6 +101,8 @@ public sealed partial class Ball
         {
             highlightAnimationActivated = true;
             yield return null;
+            // A fade-out that came while nothing glowed still waits for its turn.
+            ballAnimator?.ResetTrigger("HighlightFadeOut");
             ballAnimator?.SetTrigger("Highlight");
         }
     }

@@ -3,6 +3,8 @@ namespace Rackmoor;
 /// <summary>A table that was loaded from a content file: it can be put into a scene any number of times.</summary>
 public sealed class TableTemplate : Blueprint
 {
+    private const string PocketShade = "Pocket shade";
+
     private static readonly PerGame<Dictionary<string, TableTemplate>> loaded = new(() => []);
 
     private TableTemplate(string name, TableDesign design, TableModel model) : base(name, () => Compose(name, design, model))
@@ -33,14 +35,16 @@ public sealed class TableTemplate : Blueprint
     private static SceneNode Compose(string name, TableDesign design, TableModel model)
     {
         var shape = design.CreateShape(model);
+        var colors = design.Look.GetColors();
         var table = new SceneNode(name)
         {
             new EditorTableProperties(model),
+            new TableThemeSetter { theme = CreateTheme(colors) },
             new SceneNode("Table picture", new() { LocalPosition = new(shape.Bounds.Centre, 0) })
             {
                 new SpriteRenderer
                 {
-                    Picture = new TablePicture(shape, design.Look.GetColors(), design.Look.Print),
+                    Picture = new TablePicture(shape, colors, design.Look.Print),
                     Size = shape.Bounds.Size,
                     SortingOrder = TableOrder.Table,
                 },
@@ -54,9 +58,12 @@ public sealed class TableTemplate : Blueprint
         return table;
     }
 
+    /// <summary>What light there is in a pocket comes from the cloth.</summary>
+    private static TableTheme CreateTheme(TableColors colors) => new() { materials = [new(PocketShade, colors.Cloth.Dark.Darker(0.85f).WithAlpha(0.85f))] };
+
     private static SceneNode ComposePocket(PocketDesign design, PocketType type, Pocket pocket, PocketHole hole)
     {
-        var shade = new MeshRenderer { Materials = [new("Pocket shade", Color.Black.WithAlpha(0.85f))], SortingOrder = TableOrder.PocketShade };
+        var shade = new MeshRenderer { Materials = [new(PocketShade, Color.Black)], SortingOrder = TableOrder.PocketShade };
         var middle = new SceneNode("Hole", new() { LocalPosition = new(hole.Centre - pocket.Position, 0), LocalAngle = design.Turn })
         {
             shade,
