@@ -14,11 +14,18 @@ internal static partial class NativeEnvironment
         }
     }
 
-    /// <summary>Sets what a bare system lacks: else the window library complains on the console.</summary>
+    /// <summary>What the window library must find before it loads.</summary>
     public static void Complete()
     {
+        if (OperatingSystem.IsWindows())
+        {
+            // Else the system stretches the window, and all is blurred.
+            Set("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
+        }
+
         if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
         {
+            // On a bare system it complains on the console.
             Set("XDG_RUNTIME_DIR", Path.GetTempPath());
         }
     }

@@ -26,12 +26,15 @@ public sealed class InputScene : TestScene
     {
         private float dragged;
         private string lastKey = "none";
+        private string focus = "in focus";
 
         public int Clicks { get; private set; }
 
         public float Wheel { get; private set; }
 
         public string Text { get; private set; } = "";
+
+        protected override void OnApplicationFocus(bool hasFocus) => focus = hasFocus ? "in focus again" : "out of focus";
 
         protected override void OnUpdate()
         {
@@ -60,7 +63,7 @@ public sealed class InputScene : TestScene
 
             var size = Application.Screen.Size;
             GetComponent<Label>()!.Text =
-                $"Clicks: {Clicks}\nDrag steps: {dragged}\nWheel: {Wheel}\nTyped: {Text}\nLast key: {lastKey}\nPointer: {pointer.X} {pointer.Y}\nWindow: {size.X} x {size.Y}";
+                $"Clicks: {Clicks}\nDrag steps: {dragged}\nWheel: {Wheel}\nTyped: {Text}\nLast key: {lastKey}\nPointer: {pointer.X} {pointer.Y}\nWindow: {size.X} x {size.Y}, {focus}";
         }
     }
 }
