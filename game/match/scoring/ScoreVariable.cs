@@ -8,5 +8,5 @@ public class ScoreVariable : IntVariable
     /// <summary>As the player reads it.</summary>
     public string DisplayValue => FormatValueToScore(Value);
 
-    public static string FormatValueToScore(int score) => string.Format(LocalizationService.GetLocalizedText("win_popup_score_amount"), score);
+    public static string FormatValueToScore(int score) => LocalizationKeys.WIN_POPUP_SCORE_AMOUNT.FormatLocalized(score);
 }

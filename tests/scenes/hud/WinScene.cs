@@ -41,7 +41,7 @@ public abstract class WinScene : TestScene
             MatchVariables.Instance.currentScore.Value = 450 + 4100 * Stars;
             win.Open();
         });
-        Until("the score is counted", () => Popup.GetInstance(win) is { } popup && popup.scoreLabel.Text == (450 + 4100 * Stars).ToString("N0"));
+        Until("the score is counted", () => Popup.GetInstance(win) is { } popup && popup.scoreLabel.Text == Counter.Write(450 + 4100 * Stars));
         Check("as many stars are there", () => CountStars(Popup.GetInstance(win)!) == Stars);
         Until("the buttons have come", () => FindButtons(win).TrueForAll(button => button.Node.Parent!.Transform.LocalScale.X == 1));
         Do("click next", () => Player.Click(FindButtons(win)[1].Node));

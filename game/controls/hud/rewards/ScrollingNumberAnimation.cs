@@ -1,4 +1,5 @@
 using System.Collections;
+using Korvelin.Localization;
 
 namespace Rackmoor;
 
@@ -20,7 +21,7 @@ public sealed class ScrollingNumberAnimation : SceneComponent
     public void Initialize(int initialNumber)
     {
         currentNumber = initialNumber;
-        textComponent.Text = initialNumber.ToString(numberFormat);
+        textComponent.Text = initialNumber.ToString(numberFormat, NumberFormats.Spaced);
     }
 
     public void TriggerScrollNumberAnimation(int newValue) => ResumableSurrogate.StopAndStart(ref scrollingResumable, Scroll(newValue), this);

@@ -1,3 +1,5 @@
+using Korvelin.Localization;
+
 namespace Rackmoor;
 
 /// <summary>How much the player has of something: its icon hangs over the left end, and a plus leads to more.</summary>
@@ -22,7 +24,7 @@ public sealed class Counter : SceneComponent
     }
 
     /// <summary>In groups of three digits: 12 450.</summary>
-    public static string Write(int amount) => amount.ToString("#,0").Replace(',', ' ');
+    public static string Write(int amount) => amount.ToString("N0", NumberFormats.Spaced);
 
     public Tween CountTo(int amount, float seconds) =>
         Tween.To(() => Amount, v => Amount = (int)MathF.Round(v), amount, seconds).LinkedTo(this);

@@ -26,7 +26,7 @@ public sealed class RewardAnimationTests : IDisposable
             shown.Add(label.Text);
         }
 
-        Assert.Equal(to.ToString("N0"), shown[^1]);
+        Assert.Equal(Counter.Write(to), shown[^1]);
         Assert.InRange(shown.Distinct().Count(), frames * 0.9, frames);
     }
 

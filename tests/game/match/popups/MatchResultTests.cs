@@ -33,7 +33,7 @@ public sealed class MatchResultTests : IDisposable
         MatchVariables.Instance.currentScore.Value = 12345;
         win.Open();
         var began = 0.0;
-        while (Application.Time.Now < 10 && !(Popup.Exists() && Counted == "12,345"))
+        while (Application.Time.Now < 10 && !(Popup.Exists() && Counted == "12 345"))
         {
             game.Jump(TimeSpan.FromSeconds(frame));
             began = Popup.Exists() && Counted != "" ? began : Application.Time.Now;

@@ -1,0 +1,10 @@
+using System.Globalization;
+
+namespace Korvelin.Localization;
+
+/// <summary>How numbers are written in texts.</summary>
+public static class NumberFormats
+{
+    /// <summary>12 450: a comma or a point would mean something else in the next language.</summary>
+    public static readonly NumberFormatInfo Spaced = NumberFormatInfo.ReadOnly(new() { NumberGroupSeparator = " " });
+}
