@@ -14,7 +14,7 @@ public static class TurnCounter
             new ClipPlayer { Clip = CreateLeap() },
             new TurnStat { turnLabel = label },
             new SceneNode("Ball", Place.At(0, 0.5f, 56, 56, 20)) { new Image { Picture = new TurnBall() } },
-            new SceneNode("Text", Place.Fill(left: 90, right: 16)) { label },
+            new SceneNode("Text", Place.Fill(90, 12, 14, 10)) { label },
             new SceneNode("Lost turn", Place.At(0, 0, 80, 46, 8, -26))
             {
                 new Label { Text = "-1", Style = TextStyles.Heading(44, Lost, Lost.Shade(0, 1, 0.3f)) },
