@@ -6,7 +6,7 @@ public sealed class PowerBarPreview : SceneComponent
     private OptionsData options = null!;
 
     public static SceneNode Create(RectTransform place) => Card.Create(CardFace.Blue, place,
-        new SceneNode("Screen", Place.Fill(26, 26, 26, 26)) { new Image(), new PowerBarPreview() });
+        new SceneNode("Screen", Place.Centre(252, 142)) { new Image(), new PowerBarPreview() });
 
     protected override void OnEnable()
     {

@@ -6,7 +6,7 @@ namespace Rackmoor;
 /// <summary>A small sketch of the screen in a match: the table, and the power bar at an edge.</summary>
 public sealed record PowerBarSketch(bool IsRight, bool IsUpright) : Picture
 {
-    private const float Thickness = 20;
+    private const float Thickness = 15;
 
     public override float Bleed => 16;
 
@@ -28,15 +28,15 @@ public sealed record PowerBarSketch(bool IsRight, bool IsUpright) : Picture
             canvas.DrawRoundRect(screen.Shrink(5), 13, 13, floor);
         }
 
-        PaintTable(canvas, new(size.X * 0.2f, size.Y * 0.2f, size.X * 0.8f, size.Y * 0.76f));
+        PaintTable(canvas, new(size.X * 0.2f, size.Y * 0.16f, size.X * 0.8f, size.Y * 0.78f));
         PaintBar(canvas, PlaceBar(size));
     }
 
     private SKRect PlaceBar(Vector2 size)
     {
         var middle = IsUpright
-            ? new Vector2(IsRight ? size.X - 28 : 28, size.Y * 0.48f)
-            : new Vector2(size.X * (IsRight ? 0.7f : 0.3f), size.Y - 25);
+            ? new Vector2(IsRight ? size.X - 20 : 20, size.Y * 0.48f)
+            : new Vector2(size.X * (IsRight ? 0.7f : 0.3f), size.Y - 18);
         var half = IsUpright ? new Vector2(Thickness, size.Y * 0.62f) / 2 : new Vector2(size.X * 0.34f, Thickness) / 2;
         return new(middle.X - half.X, middle.Y - half.Y, middle.X + half.X, middle.Y + half.Y);
     }
@@ -53,7 +53,7 @@ public sealed record PowerBarSketch(bool IsRight, bool IsUpright) : Picture
             canvas.DrawRoundRect(table, 12, 12, wood);
         }
 
-        var cloth = table.Shrink(9);
+        var cloth = table.Shrink(7);
         using (var green = Brush.Fill(Brush.Around(new(cloth.MidX, cloth.MidY), cloth.Width * 0.6f, (0, Color.Hex("#35C06E")), (1, Color.Hex("#138A4B")))))
         {
             canvas.DrawRoundRect(cloth, 5, 5, green);
@@ -62,12 +62,12 @@ public sealed record PowerBarSketch(bool IsRight, bool IsUpright) : Picture
         using var hole = Brush.Fill(Color.Hex("#10251B"));
         foreach (var x in new[] { cloth.Left, cloth.MidX, cloth.Right })
         {
-            canvas.DrawCircle(x, cloth.Top, 5.5f, hole);
-            canvas.DrawCircle(x, cloth.Bottom, 5.5f, hole);
+            canvas.DrawCircle(x, cloth.Top, 4, hole);
+            canvas.DrawCircle(x, cloth.Bottom, 4, hole);
         }
 
         using var ball = Brush.Fill(Color.White);
-        canvas.DrawCircle(cloth.Left + cloth.Width * 0.3f, cloth.MidY, 6, ball);
+        canvas.DrawCircle(cloth.Left + cloth.Width * 0.3f, cloth.MidY, 4, ball);
     }
 
     private void PaintBar(SKCanvas canvas, SKRect bar)

@@ -6,22 +6,46 @@ namespace Rackmoor;
 /// <summary>The player's settings. Each holds at once, in the middle of a match too.</summary>
 public sealed class SettingsPopup : Popup
 {
+    private const string NameOfRow = "Name";
     private const float RowHeight = 84;
     private const float RowStep = 96;
-    private const float LeftWidth = 400;
-    private const float RightWidth = 690;
+    private const float LeftWidth = 380;
+    private const float RightWidth = 710;
+
+    private readonly PopupBlueprint<LanguagePopup> languages = LanguagePopup.CreateBlueprint();
+    private Label changeLanguageText = null!;
+
+    private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
     public static PopupBlueprint<SettingsPopup> CreateBlueprint() => new(StateIdentifier.SettingsState, Compose);
+
+    /// <summary>Tells the language, and whether it is the system's.</summary>
+    public void SetLanguageButtonText() => changeLanguageText.Text = LanguagePopup.GetName(Options.Language ?? "");
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Options.OnLanguageChangedEvent += SetLanguageButtonText;
+        SetLanguageButtonText();
+    }
+
+    protected override void OnDisable()
+    {
+        Options.OnLanguageChangedEvent -= SetLanguageButtonText;
+        base.OnDisable();
+    }
 
     private static SceneNode Compose()
     {
         var settings = new SettingsPopup();
-        var panel = Panel.Create("", settings.ClosePopup, Place.Centre(1188, 594), ComposeSound(), ComposeControls());
+        var panel = Panel.Create("", settings.ClosePopup, Place.Centre(1188, 594), settings.ComposeSound(), ComposeControls());
         panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(SETTINGS_TITLE));
+        var names = panel.GetComponentsInChildren<Label>(includeInactive: true).Where(label => label.Node.name == NameOfRow);
+        panel.Add(new FontSizeEqualizer([.. names]) { minSize = 16, maxSize = TextStyles.Body.Size });
         return PopupScreen.Create(settings, panel);
     }
 
-    private static SceneNode ComposeSound()
+    private SceneNode ComposeSound()
     {
         SceneNode music = CreateSwitch(), sounds = CreateSwitch();
         return new("Sound", Place.At(0, 1, LeftWidth, 5 * RowStep, 22, -52))
@@ -29,8 +53,18 @@ public sealed class SettingsPopup : Popup
             new SettingsAudio { musicEnabledSwitch = music.GetComponent<KVSwitch>()!, soundFXEnabledSwitch = sounds.GetComponent<KVSwitch>()! },
             CreateRow(0, SETTINGS_MUSIC, music),
             CreateRow(1, SETTINGS_SOUND_EFFECTS, sounds),
-            PowerBarPreview.Create(Place.At(0, 1, LeftWidth, 2 * RowStep + RowHeight, y: -2 * RowStep)),
+            CreateLanguageRow(),
+            PowerBarPreview.Create(Place.Top(RowStep + RowHeight, -3 * RowStep)),
         };
+    }
+
+    private SceneNode CreateLanguageRow()
+    {
+        var button = GameButton.Create("Language", ButtonColor.Blue, languages.Open, Place.At(1, 0.5f, 292, 58, -16));
+        changeLanguageText = button.GetComponentInChildren<Label>(includeInactive: true)!;
+        return Card.Create(CardFace.White, Place.Top(RowHeight, -2 * RowStep),
+            new SceneNode("Globe", Place.At(0, 0.5f, 44, 44, 16)) { new Image { Picture = Glyphs.Globe, Color = ButtonColor.Blue } },
+            button);
     }
 
     private static SceneNode ComposeControls()
@@ -41,7 +75,7 @@ public sealed class SettingsPopup : Popup
         var location = CreateChoice(SETTINGS_POWER_BAR_LEFT, SETTINGS_POWER_BAR_RIGHT);
         var orientation = CreateChoice(SETTINGS_POWER_BAR_HORIZONTAL, SETTINGS_POWER_BAR_VERTICAL);
         var group = new CanvasGroup();
-        var node = new SceneNode("Controls", Place.At(1, 1, RightWidth, 5 * RowStep, -22, -52))
+        return new("Controls", Place.At(1, 1, RightWidth, 5 * RowStep, -22, -52))
         {
             group,
             new SettingsControls
@@ -59,19 +93,17 @@ public sealed class SettingsPopup : Popup
             CreateRow(3, SETTINGS_POWER_BAR_LOCATION, location),
             CreateRow(4, SETTINGS_POWER_BAR_ORIENTATION, orientation),
         };
-        node.Add(new FontSizeEqualizer([.. node.Children.Select(row => row.FindChild("Name")!.GetComponent<Label>()!)]) { minSize = 16, maxSize = TextStyles.Body.Size });
-        return node;
     }
 
     private static SceneNode CreateSwitch() => KVSwitch.Create(false, place: Place.At(1, 0.5f, 88, 44, -22));
 
-    private static SceneNode CreateChoice(params ReadOnlySpan<LocalizedKey> options) => Choice.Create(Place.At(1, 0.5f, 380, 54, -18), options);
+    private static SceneNode CreateChoice(params ReadOnlySpan<LocalizedKey> options) => Choice.Create(Place.At(1, 0.5f, 360, 54, -18), options);
 
     private static SceneNode CreateRow(int row, LocalizedKey name, SceneNode control)
     {
         var label = new Label { Style = TextStyles.Body, Align = TextAlign.Left, MinSize = 16 };
         return Card.Create(CardFace.White, Place.Top(RowHeight, -row * RowStep),
-            new SceneNode("Name", Place.Fill(24, right: control.Rect.SizeDelta.X + 34)) { label, new GTX_LocalizedKey(name) },
+            new SceneNode(NameOfRow, Place.Fill(24, right: control.Rect.SizeDelta.X + 34)) { label, new GTX_LocalizedKey(name) },
             control);
     }
 }

@@ -1,6 +1,8 @@
 using System.Text.RegularExpressions;
+using Korvelin.Configuration;
 using Korvelin.Core;
 using Korvelin.Localization;
+using Rackmoor;
 
 namespace Tests;
 
@@ -47,6 +49,20 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(("Next", "Noch 3 Stöße"), (label.Text, turns.Text));
     }
 
+    /// <summary>What is no language any more gives way; who follows the system goes on to.</summary>
+    [Theory]
+    [InlineData(null, "en")]
+    [InlineData("xx", "en")]
+    [InlineData("de", "de")]
+    [InlineData("", "")]
+    public void AStartKeepsThePlayersChoice(string? chosen, string kept)
+    {
+        PlayerDataService.Instance.PlayerData.Options.SetLanguage(chosen);
+        Wait(StartLanguage.LoadAsync());
+        Assert.Equal(kept, PlayerDataService.Instance.PlayerData.Options.Language);
+        Assert.Equal(kept == "de" ? "de" : "en", LocalizationService.CurrentLanguage);
+    }
+
     [Theory]
     [InlineData("1.00:05:00", "24h5m")]
     [InlineData("00:59:59", "59m59s")]
@@ -77,6 +93,7 @@ public sealed class LanguageTests : IDisposable
         var constants = typeof(LocalizationKeys).GetFields().Select(field => ((LocalizedKey)field.GetValue(null)!).Key).ToArray();
         Assert.Equal(constants.Order(), english.Keys.Order());
 
+        Assert.Equal(Application.Content.List("texts"), ConfigurationService.Get<Languages>().Keys.Select(code => $"texts/{code}_text.json").Order());
         foreach (var address in Application.Content.List("texts"))
         {
             Assert.DoesNotContain(Read(address), text => !english.TryGetValue(text.Key, out var meant) || Values(meant) != Values(text.Value));

@@ -23,6 +23,7 @@ public sealed class TableTests : IDisposable
             ConfigurationService.Get<FailsCounterSettings>(),
             ConfigurationService.Get<GameplayControlsABTest>(),
             ConfigurationService.Get<GameplayControlsConfigs>(),
+            ConfigurationService.Get<Languages>(),
             ConfigurationService.Get<LevelDifficultySettings>(),
             ConfigurationService.Get<ShotAwardConfiguration>(),
         };

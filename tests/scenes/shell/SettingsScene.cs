@@ -29,6 +29,15 @@ public sealed class SettingsScene : TestScene
         Check("the cue turns fast", () => Options.CueSensitivity == 2);
         Until("everything stands still", () => !Popup.GetInstance(settings)!.Node.GetComponentsInChildren<Choice>().Exists(Application.Tweens.IsTweening));
 
+        var languages = StateIdentifier.LanguagePopupState;
+        Do("click the language", () => Player.Click(Find<SettingsAudio>().Node.GetComponentsInChildren<Button>()[0].Node));
+        Until("there is a list", () => languages.IsOpen() && FindLanguage("Deutsch") is { IsOperable: true });
+        Do("choose German", () => Player.Click(FindLanguage("Deutsch")!.Node));
+        Do("confirm it", () => Player.Click(languages.StateSceneNode!.GetComponentsInChildren<Button>().First(button => button.Node.name == "Confirm").Node));
+        Until("the settings are German", () => !languages.IsOpen() && LocalizationKeys.SETTINGS_TITLE.Localize() == "Einstellungen" && Options.Language == "de");
+
+        Toggle? FindLanguage(string name) => languages.StateSceneNode?.GetComponentsInChildren<Toggle>().Find(toggle => toggle.Node.name == name);
+
         T Find<T>() where T : class => Popup.GetInstance(settings)!.Node.GetComponentInChildren<T>()!;
     }
 }

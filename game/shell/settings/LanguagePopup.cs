@@ -1,0 +1,69 @@
+using Korvelin.Configuration;
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Lets the player choose the game's language, or that it follows the system's.</summary>
+public sealed class LanguagePopup : Popup
+{
+    /// <summary>Stands for the system's language in the player's options.</summary>
+    private const string SystemLanguage = "";
+
+    private readonly ToggleGroup toggleGroup = new();
+    private readonly SceneNode scrollList = VerticalScrollList.Create(Place.Fill(30, 150, 30, 52), spacing: 12);
+
+    private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
+
+    public static PopupBlueprint<LanguagePopup> CreateBlueprint() => new(StateIdentifier.LanguagePopupState, Compose);
+
+    /// <summary>As its speakers call it.</summary>
+    /// <param name="code">Empty for the system's language.</param>
+    public static string GetName(string code)
+    {
+        var languages = ConfigurationService.Get<Languages>();
+        if (languages.TryGetValue(code, out var language))
+        {
+            return language.LanguageName;
+        }
+
+        var system = DefaultLocalizationService.GetDefaultLanguageCode(new LanguageBuilderFromFetchable { LocalizedLanguages = languages.Keys });
+        return LocalizationKeys.LANGUAGE_SYSTEM_LANGUAGE.FormatLocalized((languages.GetValueOrDefault(system) ?? languages[LocalizationUtils.English]).LanguageName);
+    }
+
+    protected override void OnStart()
+    {
+        AddLanguageItem(SystemLanguage);
+        foreach (var code in ConfigurationService.Get<Languages>().Keys)
+        {
+            AddLanguageItem(code);
+        }
+    }
+
+    private static SceneNode Compose()
+    {
+        var popup = new LanguagePopup();
+        var confirm = GameButton.Create("Confirm", ButtonColor.Green, () => _ = popup.OnConfirmClicked(), Place.At(0.5f, 0, 260, 92, 0, 32));
+        confirm.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(LocalizationKeys.LANGUAGE_CONFIRM));
+        popup.scrollList.Add(popup.toggleGroup);
+        var panel = Panel.Create("", popup.ClosePopup, Place.Centre(600, 530), popup.scrollList, confirm);
+        panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(LocalizationKeys.LANGUAGE_TITLE));
+        return PopupScreen.Create(popup, panel);
+    }
+
+    private void AddLanguageItem(string code) => scrollList.GetComponent<VerticalScrollList>()!.AddObject(
+        LanguageNode.Create(code, GetName(code), code == (Options.Language ?? SystemLanguage), toggleGroup));
+
+    /// <summary>A language that can't be loaded changes nothing: the player may choose another one.</summary>
+    private async Task OnConfirmClicked()
+    {
+        var code = toggleGroup.Selected!.GetComponent<LanguageNode>()!.LanguageCode;
+        SetInteractive(false);
+        var result = await LocalizationService.ChangeLanguageAsync(code);
+        SetInteractive(true);
+        if (result.IsSuccessful)
+        {
+            Options.SetLanguage(code);
+            ClosePopup();
+        }
+    }
+}
