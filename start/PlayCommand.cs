@@ -6,9 +6,11 @@ namespace Rackmoor.Start;
 /// <summary>Opens the game.</summary>
 internal static class PlayCommand
 {
-    public static int Run() => GameWindow.Run(GameIdentity.Window, _ =>
+    /// <param name="level">The one to begin with; the first is 1.</param>
+    public static int Run(int level) => GameWindow.Run(GameIdentity.Window, _ =>
     {
-        Application.Scenes.Register(PracticeScene.CreateTemplate());
-        GameStart.Run(PracticeScene.Name, new());
+        Application.Scenes.Register(StartScene.CreateTemplate(level - 1));
+        Application.Scenes.Register(GameplayScene.CreateTemplate());
+        GameStart.Run(StartScene.Name, new());
     });
 }

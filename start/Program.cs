@@ -2,7 +2,8 @@ using Rackmoor.Start;
 
 return args switch
 {
-    [] => PlayCommand.Run(),
+    [] => PlayCommand.Run(1),
+    [var number] when int.TryParse(number, out var level) && level > 0 => PlayCommand.Run(level),
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "frames", .. var rest] => FramesBench.Run(rest),

@@ -5,7 +5,7 @@ internal static class Usage
     public static int Show()
     {
         Console.Error.WriteLine("""
-            Without a command the game opens. Commands:
+            Without a command the game opens; with a number, at that level. Commands:
               scenes [SCENE]                                                   opens a test scene, or the list of them
               picture SCENE FILE [--size 1600x900] [--steps N] [--seconds S]   draws a test scene into a PNG
               bench frames                                                     measures how long frames take

@@ -1,5 +1,3 @@
-using Korvelin.Rackmoor;
-
 namespace Rackmoor.Levels;
 
 /// <summary>One attempt at a level, by a player who has never played before, in a game without a window.</summary>
@@ -8,8 +6,11 @@ public sealed record LevelTry(bool IsWon, int Stars, int Score)
     private const double Frame = 1 / 12.0;
     private const int MostTurns = 20;
 
+    private static MatchState State => GameplayService.Instance.CurrentMatchState;
+
     /// <param name="contentFolder">Holds the level.</param>
     /// <param name="levelNumber">Counts from 0.</param>
+    /// <param name="player">Chooses the shots.</param>
     public static LevelTry Play(string contentFolder, int levelNumber, LevelPlayer player)
     {
         var folder = Directory.CreateTempSubdirectory("rackmoor-level-").FullName;
@@ -40,41 +41,20 @@ public sealed record LevelTry(bool IsWon, int Stars, int Score)
 
     private static LevelTry Play(Application game, int levelNumber, LevelPlayer player)
     {
-        Open(game, levelNumber);
-        var match = GameplayService.Instance.CurrentMatch!;
-        for (var turn = 0; turn < MostTurns && GameplayService.Instance.CurrentMatchState == MatchState.Ongoing; turn++)
+        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
+        Application.Scenes.Register(GameplayScene.CreateTemplate());
+        GameStart.Run(StartScene.Name, new());
+        var hands = new MouseHands(() => game.Step(Frame));
+        StepUntil(game, () => GameplayService.Instance.CurrentMatch is not null && hands.CanShoot);
+        for (var turn = 0; turn < MostTurns && State == MatchState.Ongoing; turn++)
         {
-            StepUntil(game, () => match.IsReadyToPlay);
             var (direction, force) = player.ChooseShot();
-            match.OnBeforeTakeShot();
-            match.TakeShot(direction, default, force);
-            StepUntil(game, () => match.IsReadyToPlay || GameplayService.Instance.CurrentMatchState != MatchState.Ongoing);
+            hands.Shoot(direction, force);
+            StepUntil(game, () => State is not (MatchState.Ongoing or MatchState.PrepareWin) || hands.CanShoot);
         }
 
-        return new(GameplayService.Instance.CurrentMatchState == MatchState.Won, match.StarsAchieved, match.CurrentScore);
-    }
-
-    private static void Open(Application game, int levelNumber)
-    {
-        Application.Scenes.Register(new("Level", () => []));
-        GameStart.Run("Level", new());
-        WorldLayoutService.Instance.LoadWorldLayoutAsync();
-        StepUntil(game, () => WorldLayoutService.Instance.WorldLayoutData is not null);
-        PlayerDataService.Instance.PlayerData.Profile.SetCurrentLevelNumber(levelNumber);
-        MatchVariables.Instance.currentLevel.Value = WorldLayoutService.Instance.WorldLayoutData!.GetLevel(levelNumber);
-        MatchVariables.Instance.turnsLeftAnimation.OnValueSet += FlyTurns;
-        MatchTemplate.Compose().Enter();
-        StepUntil(game, () => GameplayService.Instance.CurrentMatch!.IsReadyToPlay);
-    }
-
-    private static void FlyTurns(TurnsLeftAnimationData? turns)
-    {
-        for (var i = 0; i < turns!.TurnsLeft; i++)
-        {
-            ScoringSystem.Instance.OnMatchEndSingleTurnScore();
-        }
-
-        turns.OnFinished();
+        var match = GameplayService.Instance.CurrentMatch!;
+        return new(State == MatchState.Won, match.StarsAchieved, match.CurrentScore);
     }
 
     private static void StepUntil(Application game, Func<bool> condition)

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Rackmoor;
+namespace Rackmoor.Scenes;
 
 /// <summary>Fifteen balls in a triangle, and the cue ball across from them.</summary>
 public static class PracticeRack

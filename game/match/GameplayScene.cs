@@ -1,0 +1,30 @@
+namespace Rackmoor;
+
+/// <summary>The scene in which a level is played. It plays the one of <see cref="MatchVariables.currentLevel"/>.</summary>
+public static class GameplayScene
+{
+    public const string Name = "Gameplay";
+
+    public static SceneTemplate CreateTemplate() => new(Name, Compose);
+
+    public static IEnumerable<SceneNode> Compose()
+    {
+        var again = new ReplayLevelCommand { scene = Name, shouldFade = true };
+        var next = new EnterLevelCommand(() => EnterLevelCommand.NextLevelNumber) { shouldFade = true };
+        var match = new Match { winPopup = WinPanel.CreateBlueprint(next, again), outOfTurnsPopup = LosePopup.CreateBlueprint(again) };
+        return
+        [
+            ComposeTable(match),
+            MatchHud.Compose(InGameMenuPopup.CreateBlueprint(again)),
+            new("State") { new EnterStateIdentifier(StateIdentifier.GameplayState) },
+        ];
+    }
+
+    /// <summary>Only the table, and what one plays it with.</summary>
+    public static SceneNode ComposeTable(Match? match = null)
+    {
+        var view = TableCamera.Create();
+        var camera = view.GetComponent<Camera>()!;
+        return new("Table") { view, MatchFloor.Create(camera), MatchTemplate.Compose(match), MatchControls.Compose(camera) };
+    }
+}

@@ -1,0 +1,66 @@
+using Korvelin.Localization;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>The ways from level to level.</summary>
+public sealed class GameplaySceneTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    private static Match? Match => GameplayService.Instance.CurrentMatch;
+
+    private static string Level => MatchVariables.Instance.currentLevel.Value!.name;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void AfterTheLastLevelComesTheFirst()
+    {
+        Start(levelNumber: 9);
+        Assert.Equal("Level_10", Level);
+
+        GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
+        game.StepUntil(StateIdentifier.WinState.IsOpen, 20);
+        game.Pass(5);
+        ChooseAndWait(() => Player.Click(Application.Scenes.FindNode("Next")!));
+
+        Assert.Equal(("Level_01", 0, MatchState.Ongoing), (Level, PlayerDataService.Instance.PlayerData.Profile.CurrentLevelNumberIndex, GameplayService.Instance.CurrentMatchState));
+        Assert.False(StateIdentifier.WinState.IsOpen());
+    }
+
+    [Fact]
+    public void TheMenuStartsTheLevelAgain()
+    {
+        Start(levelNumber: 1);
+        Match!.OnBeforeTakeShot();
+        Match.TakeShot(new(1, 0), default, 0.5f);
+        game.Step(10);
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(StateIdentifier.InGameMenuState.IsOpen);
+        game.Pass(1);
+
+        ChooseAndWait(() => Player.Click(Application.Scenes.FindNode(LocalizationKeys.INGAME_MENU_RESTART.Key)!));
+
+        Assert.Equal(("Level_02", 1), (Level, MatchVariables.Instance.currentTurn.Value));
+        Assert.Equal(new(-60, 0), MatchVariables.Instance.cueBall.Value!.Position);
+    }
+
+    private void Start(int levelNumber)
+    {
+        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
+        Application.Scenes.Register(GameplayScene.CreateTemplate());
+        GameStart.Run(StartScene.Name, new());
+        game.StepUntil(() => Match is { IsReadyToPlay: true });
+        game.Pass(1);
+    }
+
+    private void ChooseAndWait(Action choose)
+    {
+        var before = Match;
+        choose();
+        game.StepUntil(() => Match is { IsReadyToPlay: true } && Match != before);
+        game.Pass(1);
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Korvelin.Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Rackmoor.Levels;
+
+/// <summary>Plays a shot with the mouse: a tap on the table aims, the power bar strikes.</summary>
+/// <param name="step">Lets a frame pass.</param>
+public sealed class MouseHands(Action step)
+{
+    // A tap that near to a ball would mean the ball itself.
+    private const float Clearance = 3 * BallMotions.Radius;
+
+    private static CueFrame PowerBar => Application.Scenes.FindNode("Power bar")!.GetComponent<CueFrame>()!;
+
+    public bool CanShoot => MatchVariables.Instance.turnPrepared.Value && !MatchVariables.Instance.ongoingShot.Value && PowerBar.collider.IsHitTarget;
+
+    /// <param name="direction">Of any length.</param>
+    /// <param name="force">From 0 to 1.</param>
+    public void Shoot(Vector2 direction, float force)
+    {
+        PlayerDataService.Instance.PlayerData.Options.SetTapToAimEnabled(true);
+        Player.Press(ToPixel(FindPlaceToTap(Vector2.Normalize(direction))));
+        step();
+        Player.Release(Application.Input.PointerPosition);
+        step();
+        step();
+        Pull(force);
+    }
+
+    private void Pull(float force)
+    {
+        var knob = Player.CentreOf(PowerBar.cueVisuals.Node);
+        var full = Player.CentreOf(PowerBar.lowestCuePosition.Node);
+        Player.Press(knob);
+        step();
+        Player.Move(Vector2.Lerp(knob, full, force / 2));
+        step();
+        Player.Move(Vector2.Lerp(knob, full, force));
+        step();
+        Player.Release(Vector2.Lerp(knob, full, force));
+        step();
+    }
+
+    /// <summary>The farther from the cue ball, the finer the aim.</summary>
+    private static Vector2 FindPlaceToTap(Vector2 direction)
+    {
+        var match = MatchVariables.Instance;
+        var from = match.cueBall.Value!.Position;
+        for (var distance = 300f; distance > 10; distance -= 2)
+        {
+            var place = from + direction * distance;
+            if (match.currentTable.Value!.IsBallInBounds(place, 0) && match.currentBalls.Values.All(ball => Vector2.Distance(ball.Position, place) > Clearance))
+            {
+                return place;
+            }
+        }
+
+        return from + direction * Clearance;
+    }
+
+    private static Vector2 ToPixel(Vector2 place)
+    {
+        var pixel = Application.Scenes.FindNode("Camera")!.GetComponent<Camera>()!.WorldToScreen(new(place, 0));
+        return new(pixel.X, pixel.Y);
+    }
+}

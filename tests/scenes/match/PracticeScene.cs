@@ -1,0 +1,11 @@
+namespace Rackmoor.Scenes;
+
+/// <summary>A table to play on by oneself: no limit of turns, and nothing to read.</summary>
+public static class PracticeScene
+{
+    public static SceneNode Compose(LevelLayout level)
+    {
+        MatchVariables.Instance.currentLevel.Value = new() { TurnConstraints = 0, RulesetIndexer = new(), Layout = level };
+        return GameplayScene.ComposeTable();
+    }
+}
