@@ -1,6 +1,7 @@
 using System.Numerics;
 using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
+using Rackmoor.Scenes;
 using static Tests.PlayedLevel;
 
 namespace Tests;
