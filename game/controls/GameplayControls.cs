@@ -11,6 +11,9 @@ public sealed class GameplayControls : DataAsset
 
     public bool UsingClassicControls => !NewControlsEnabled;
 
+    /// <summary>From this level on a turn may begin with the cue at any ball that counts, not just at the easiest.</summary>
+    public int RandomAimMinLevel => Config.RandomAimMinLevel;
+
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
     private static GameplayControlsConfig Config =>

@@ -12,6 +12,7 @@ public sealed class CueMatchEventsHandler : SceneComponent
     private Cue cachedCue = null!;
     private Table? cachedTable;
     private LevelSettings? cachedLevel;
+    private int cachedLevelNumber;
     private bool isFirstTurn = true;
 
     public Vector2 TableCenterPosition => cachedTable?.TableProperties?.GetCenterSpot() ?? Vector2.Zero;
@@ -29,9 +30,15 @@ public sealed class CueMatchEventsHandler : SceneComponent
         }
     }
 
-    /// <summary>A ball that counts, so that the player begins near a shot.</summary>
-    public Vector2 GetNextAimTarget() =>
-        match.currentTargetBalls.Values is { Length: > 0 } balls ? balls.Random().Position : TableCenterPosition;
+    /// <summary>A ball that counts, so that the player begins near a shot; early levels show the one that is easy to pot.</summary>
+    public Vector2 GetNextAimTarget()
+    {
+        var pocket = GameplayService.Instance.TargetPocket;
+        var ball = cachedLevelNumber < GameplayService.Instance.GameplayControls.RandomAimMinLevel ? pocket.CachedSelectedBall
+            : pocket.TargetBalls is { Length: > 0 } balls ? balls.Random()
+            : null;
+        return ball?.Position ?? TableCenterPosition;
+    }
 
     /// <summary>Nobody is given the shot itself.</summary>
     public void ApplyRandomOffset() =>
@@ -54,6 +61,7 @@ public sealed class CueMatchEventsHandler : SceneComponent
     {
         cachedTable = match.currentTable.Value;
         cachedLevel = match.currentLevel.Value;
+        cachedLevelNumber = PlayerDataService.Instance.PlayerData.Profile.CurrentLevelNumberIndex;
     }
 
     private void OnMatchTurnStart()

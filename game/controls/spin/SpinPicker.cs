@@ -13,8 +13,8 @@ public static class SpinPicker
     {
         var button = new Button();
         var ball = new SceneNode("Ball", Place.Centre(SmallSize, SmallSize)) { button, new Image { Picture = new SpinBall() }, CreateMark(SmallSize, 16) };
-        ball.Rect.AnchorMin = ball.Rect.AnchorMax = new(0, 1);
-        ball.Rect.AnchoredPosition = new(84, -250);
+        ball.Rect.AnchorMin = ball.Rect.AnchorMax = new(0, 0.5f);
+        ball.Rect.AnchoredPosition = new(84, 200);
         return new("Spin", Place.Fill()) { ball, CreatePicker(button) };
     }
 
@@ -24,8 +24,8 @@ public static class SpinPicker
         var furthest = new SceneNode("Full spin", Place.Centre(0, 0, LargeSize / 2 * Reach));
         var discard = new SceneNode("Nearest miss", Place.Centre(0, 0, LargeSize / 2 * 1.1f));
         var ball = new SceneNode(Ball, Place.Centre(LargeSize, LargeSize)) { new Image { Picture = new SpinBall(HasRings: true) }, furthest, discard, CreateMark(LargeSize, 44) };
-        ball.Rect.AnchorMin = ball.Rect.AnchorMax = new(0, 1);
-        ball.Rect.AnchoredPosition = new(160, -270);
+        ball.Rect.AnchorMin = ball.Rect.AnchorMax = new(0, 0.5f);
+        ball.Rect.AnchoredPosition = new(160, 180);
         var animator = new Animator
         {
             { "Hidden", new AnimationClip("Hidden") { { Animated.GroupAlpha, AnimationCurve.Constant(0) } } },

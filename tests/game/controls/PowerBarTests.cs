@@ -1,0 +1,150 @@
+using System.Numerics;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+public sealed class PowerBarTests : IDisposable
+{
+    private readonly PlayedTable table = new(new(-40, -30), new LevelBall { Number = 1, At = new(40, 40) });
+
+    public void Dispose() => table.Dispose();
+
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(0.5f)]
+    [InlineData(1.4f)]
+    public void LettingGoStrikesAsHardAsTheBarWasDrawn(float pull)
+    {
+        table.Cue.LookAt(new(0, 0));
+        var pointer = table.Pull(pull);
+        var force = Math.Min(pull, 1);
+        Assert.Equal(force, table.PowerBar.Force, 0.005f);
+        table.Release(pointer);
+
+        Assert.True(table.HasShot);
+        var velocity = table.Match.cueBall.Value!.Velocity;
+        var power = table.Match.currentCueData.Value!.CalculatedPower;
+        Assert.Equal(power * (1 - MathF.Sqrt(1 - force)), velocity.Length(), power * 0.02f);
+        Assert.Equal(new(0.8f, 0.6f), Vector2.Normalize(velocity), (a, b) => Vector2.Distance(a, b) < 0.001f);
+
+        table.WaitForTurn();
+        Assert.Equal(0, table.PowerBar.Force);
+    }
+
+    [Theory]
+    [InlineData("a double click on the knob")]
+    [InlineData("let go over the cancel area")]
+    [InlineData("pushed forwards")]
+    [InlineData("the right button")]
+    [InlineData("a menu opens meanwhile")]
+    [InlineData("the press closes a menu")]
+    [InlineData("the game never sees the release")]
+    [InlineData("held keys")]
+    public void NothingElseShoots(string stray)
+    {
+        var knob = Player.CentreOf(table.PowerBar.cueVisuals.Node);
+        switch (stray)
+        {
+            case "a double click on the knob":
+                DragTo(knob);
+                DragTo(knob);
+                break;
+            case "let go over the cancel area":
+                table.Pull(0.7f);
+                table.MoveTo(knob - new Vector2(0, 10));
+                Assert.True(table.PowerBar.Force > 0);
+                table.Release(knob - new Vector2(0, 10));
+                break;
+            case "pushed forwards":
+                DragTo(knob + new Vector2(0, 60));
+                break;
+            case "the right button":
+                table.Release(table.Pull(0.7f, InputEvent.RightButton), InputEvent.RightButton);
+                break;
+            case "a menu opens meanwhile":
+                var pulled = table.Pull(0.7f);
+                OpenMenu();
+                table.Game.Pass(0.5);
+                table.Release(pulled);
+                break;
+            case "the press closes a menu":
+                var menu = OpenMenu();
+                table.Game.Pass(0.5);
+                table.Press(knob);
+                menu.ClosePopup();
+                table.Game.Pass(0.5);
+                table.MoveTo(knob - new Vector2(0, 150));
+                table.Release(knob - new Vector2(0, 200));
+                break;
+            case "the game never sees the release":
+                var pointer = table.Pull(0.7f);
+                Application.Input.DropPending();
+                table.Release(pointer);
+                break;
+            case "held keys":
+                table.Press(knob);
+                Application.Input.Feed(new(InputKind.KeyDown, Key: KeyCode.Space));
+                Application.Input.Feed(new(InputKind.KeyDown, Key: KeyCode.Return));
+                table.Game.Pass(0.5);
+                break;
+        }
+
+        table.Game.Pass(0.3);
+        Assert.Equal((false, 0, false), (table.HasShot, table.PowerBar.Force, table.Controls.isDraggingCueFrame.Value));
+    }
+
+    [Fact]
+    public void APullThatBeganDuringAShotIsNoneInTheNextTurn()
+    {
+        var knob = Player.CentreOf(table.PowerBar.cueVisuals.Node);
+        table.Press(knob);
+        table.Cue.SetSwingForceMultiplier(0.1f);
+        Assert.True(table.Cue.Swing(false));
+        table.MoveTo(knob - new Vector2(0, 50));
+        table.WaitForTurn();
+        table.MoveTo(knob - new Vector2(0, 150));
+        table.Release(knob - new Vector2(0, 150));
+        Assert.False(table.HasShot);
+    }
+
+    /// <summary>Also turned and mirrored, the bar is drawn back from its top, and leaves the screen altogether.</summary>
+    [Theory]
+    [InlineData(0, 0)]
+    [InlineData(0, 1)]
+    [InlineData(1, 0)]
+    [InlineData(1, 1)]
+    public void TheBarWorksAtEveryEdge(int location, int orientation)
+    {
+        table.Options.SetPowerBarLocation(location);
+        table.Options.SetPowerBarOrientation(orientation);
+        table.WaitForTurn();
+        var (knob, full) = (Player.CentreOf(table.PowerBar.cueVisuals.Node), Player.CentreOf(table.PowerBar.lowestCuePosition.Node));
+        Assert.Equal(orientation == 1 ? new Vector2(0, -1) : new(location == 0 ? -1 : 1, 0), Vector2.Normalize(full - knob), (a, b) => Vector2.Distance(a, b) < 0.001f);
+        Assert.Equal(location == 0, knob.X < 800);
+
+        table.Release(table.Pull(0.2f));
+        Assert.True(table.HasShot);
+        table.Game.Pass(0.75);
+        Span<Vector3> corners = stackalloc Vector3[4];
+        table.PowerBar.Node.Rect.GetWorldCorners(corners);
+        foreach (var corner in corners)
+        {
+            Assert.True(corner.X <= 0.1f || corner.X >= 1599.9f || corner.Y <= 0.1f, $"{corner} can still be seen.");
+        }
+    }
+
+    private static Popup OpenMenu()
+    {
+        var menu = new Popup();
+        new PopupBlueprint<Popup>(StateIdentifier.InGameMenuState, () => PopupScreen.Create(menu)).Open();
+        return menu;
+    }
+
+    private void DragTo(Vector2 pixel)
+    {
+        table.Press(Player.CentreOf(table.PowerBar.cueVisuals.Node));
+        table.MoveTo(pixel);
+        table.Release(pixel);
+    }
+}
