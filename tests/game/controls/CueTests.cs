@@ -1,0 +1,101 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Tests;
+
+/// <summary>The cue from turn to turn, and its stroke.</summary>
+public sealed class CueTests
+{
+    private static readonly LevelBall[] Balls = [new() { Number = 1, At = new(40, 40), IsTarget = true }, new() { Number = 2, At = new(60, -45) }];
+
+    [Theory]
+    [InlineData(0.7499f, 0.24)]
+    [InlineData(0.75f, 0.15)]
+    public void AnAnimatedStrokeMeetsTheBallOnItsWay(float force, double seconds)
+    {
+        using var table = new PlayedTable(new Vector2(-40, -30), Balls);
+        table.Cue.SetSwingForceMultiplier(force);
+        Assert.True(table.Cue.Swing(true));
+        Assert.False(table.Cue.Swing(true));
+        table.Game.Pass(seconds - 0.02);
+        Assert.Equal((true, Vector2.Zero), (table.HasShot, table.Match.cueBall.Value!.Velocity));
+        table.Game.Pass(0.04);
+        Assert.NotEqual(Vector2.Zero, table.Match.cueBall.Value!.Velocity);
+    }
+
+    [Fact]
+    public void WithoutForceThereIsNoStroke()
+    {
+        using var table = new PlayedTable(new Vector2(-40, -30), Balls);
+        Assert.False(table.Cue.Swing(false));
+        Assert.False(table.HasShot);
+    }
+
+    /// <summary>The first turn has the level's aim, later ones the middle of the table, and each starts without spin.</summary>
+    [Fact]
+    public void EachTurnBeginsWithAnAim()
+    {
+        using var table = new PlayedTable(new LevelLayout { Table = "standard", CueBall = new(-40, -30), Balls = Balls }, initialCueAngle: 77);
+        Assert.Equal(77, table.Cue.CurrentCueAngle, 0.01f);
+        table.Controls.cueSpin.Value = new(0.5f, 0);
+        Shoot(table);
+        Assert.Equal(GetAngle(Vector2.Zero - table.Match.cueBall.Value!.Position), table.Cue.CurrentCueAngle, 0.01f);
+        Assert.Equal(Vector2.Zero, table.Controls.cueSpin.Value);
+        Assert.Equal(table.Match.cueBall.Value.Position, table.Cue.Transform.Position.AsVector2());
+    }
+
+    [Fact]
+    public void TheNewControlsBeginNearTheBallToPot()
+    {
+        using var table = new PlayedTable(new Vector2(-40, -30), Balls);
+        table.Options.SetControlsTypeSetByUser(true);
+        table.Options.SetNewControlsSetByUser(true);
+        Shoot(table);
+        var ball = GameplayService.Instance.TargetPocket.CachedSelectedBall!;
+        var off = MathF.IEEERemainder(table.Cue.CurrentCueAngle - GetAngle(ball.Position - table.Match.cueBall.Value!.Position), 360);
+        Assert.InRange(MathF.Abs(off), 0.001f, 5);
+    }
+
+    [Fact]
+    public void AnAimBoostLengthensTheGuideForOneShot()
+    {
+        using var table = new PlayedTable(new Vector2(-40, -30), Balls);
+        table.Cue.LookAt(new(40, 36));
+        var length = table.Guide.HitBallDirectionGuidelineSize;
+        table.Match.currentAimBoost.Value = new AimBoostEntityObserver { entityKey = "default" }.Entity.BoostAmount;
+        table.Game.Pass(0.4);
+        Assert.Equal(0, table.Guide.CueToCueBallGuidelineSize);
+        table.Game.Pass(1);
+        Assert.InRange(table.Guide.HitBallDirectionGuidelineSize, length * 1.2f, 100);
+
+        Shoot(table);
+        Assert.Equal(0, table.Match.currentAimBoost.Value);
+        table.Cue.LookAt(table.Match.currentTargetBalls.Values[0].Position);
+        Assert.True(table.Guide.CueToCueBallGuidelineSize > 10);
+    }
+
+    /// <summary>Marked balls glow until the shot, where not every ball counts.</summary>
+    [Theory]
+    [InlineData(RulesDatabase.TargetBallsRuleId.On)]
+    [InlineData(RulesDatabase.TargetBallsRuleId.Off)]
+    public void BallsThatCountGlowUntilTheShot(RulesDatabase.TargetBallsRuleId targets)
+    {
+        var layout = new LevelLayout { Table = "standard", CueBall = new(-40, -30), Balls = Balls };
+        using var table = new PlayedTable(layout, rules: new() { TargetBallsRule = targets });
+        var balls = table.Match.currentBalls.Values;
+        Assert.Equal([false, targets == RulesDatabase.TargetBallsRuleId.On, false], balls.Select(ball => ball.ballAnimator!.IsInState("Highlight")));
+        table.Cue.SetSwingForceMultiplier(0.1f);
+        table.Cue.Swing(false);
+        table.Game.Step(2);
+        Assert.DoesNotContain(balls, ball => ball.ballAnimator!.IsInState("Highlight"));
+    }
+
+    private static void Shoot(PlayedTable table)
+    {
+        table.Cue.SetSwingForceMultiplier(0.1f);
+        Assert.True(table.Cue.Swing(false));
+        table.WaitForTurn();
+    }
+
+    private static float GetAngle(Vector2 way) => (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) + 360) % 360;
+}

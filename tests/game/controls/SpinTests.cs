@@ -1,0 +1,69 @@
+using System.Numerics;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+public sealed class SpinTests : IDisposable
+{
+    private readonly PlayedTable table = new(new(-40, -30), new LevelBall { Number = 1, At = new(40, 40) });
+
+    private CueSpinFrame Picker => Application.Scenes.FindNode("Picker")!.GetComponent<CueSpinFrame>()!;
+
+    private Vector2 Centre => Player.CentreOf(Picker.center.Node);
+
+    private Vector2 FullSpin => Player.CentreOf(Picker.furthestRedCirclePosition.Node) - Centre;
+
+    public void Dispose() => table.Dispose();
+
+    [Fact]
+    public void TheMarkOnTheLargeBallIsTheSpinOfTheShot()
+    {
+        Open();
+        table.Press(Centre + new Vector2(0, FullSpin.X / 2));
+        Assert.Equal(new(0, 0.5f), table.Controls.cueSpin.Value, IsNear);
+
+        // Beyond the ring, and with another button in between.
+        table.Press(Centre, InputEvent.RightButton);
+        table.Release(Centre, InputEvent.RightButton);
+        table.MoveTo(Centre - 3 * FullSpin);
+        Assert.Equal(new(-1, 0), table.Controls.cueSpin.Value, IsNear);
+        table.Release(Centre - 3 * FullSpin);
+        Assert.False(Picker.HandleInput);
+
+        var spinBefore = table.Match.cueBall.Value!.Spin;
+        table.Cue.SetSwingForceMultiplier(0.5f);
+        table.Cue.Swing(false);
+        Assert.NotEqual(spinBefore.Z, table.Match.cueBall.Value.Spin.Z);
+    }
+
+    [Fact]
+    public void APressBesideItOnlyClosesIt()
+    {
+        Open();
+        var aim = table.Cue.CurrentCueAngle;
+        table.Press(Centre + 2 * FullSpin);
+        table.MoveTo(Centre);
+        table.Release(Centre);
+        Assert.Equal((Vector2.Zero, false, aim), (table.Controls.cueSpin.Value, Picker.HandleInput, table.Cue.CurrentCueAngle));
+    }
+
+    [Fact]
+    public void ItStaysClosedWhileBallsRoll()
+    {
+        table.Cue.SetSwingForceMultiplier(0.5f);
+        table.Cue.Swing(false);
+        Player.Click(Picker.button.Node);
+        table.Game.Step();
+        Assert.False(Picker.HandleInput);
+    }
+
+    private static bool IsNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.01f;
+
+    private void Open()
+    {
+        Player.Click(Picker.button.Node);
+        table.Game.Pass(0.4);
+        Assert.True(Picker.HandleInput);
+    }
+}
