@@ -13,6 +13,6 @@ public static class ContentJson
         ReadCommentHandling = JsonCommentHandling.Skip,
         AllowTrailingCommas = true,
         UnmappedMemberHandling = JsonUnmappedMemberHandling.Disallow,
-        Converters = { new JsonStringEnumConverter(), new Vector2Converter() },
+        Converters = { new JsonStringEnumConverter(), new Vector2Converter(), new ColorConverter() },
     };
 }

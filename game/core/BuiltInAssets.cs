@@ -27,6 +27,7 @@ public sealed class BuiltInAssets
     public SimplePoolSettings simplePoolSettings = new();
     public StateIdentifiers stateIdentifiers = new();
     public BallIdentifiers ballIdentifiers = new();
+    public CuesData cuesData = new();
     public RulesDatabase rulesDatabase = new();
     public ScoringSystem scoringSystem = new();
     public MatchHistory matchHistory = new();

@@ -5,4 +5,7 @@ public static class EconomyWrapper
 {
     /// <summary>-1 for a purchase that has no price in coins or is not known.</summary>
     public static int CoinPrice(string transactionId) => -1;
+
+    /// <summary>The player owns this.</summary>
+    public static bool HasProduct(string productId) => false;
 }

@@ -138,7 +138,7 @@ public sealed class MatchVariables
 
     private MatchVariables()
     {
-        currentCueData = new() { initialValue = MatchAssets.Instance.beginnerCue, currentAimBoost = currentAimBoost };
+        currentCueData = new() { initialValue = CueData.OneBeginnerCue, currentAimBoost = currentAimBoost };
         extraShots = new(pocketRewardGivingExtraShot);
     }
 

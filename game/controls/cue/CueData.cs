@@ -1,9 +1,10 @@
 using System.Numerics;
+using System.Text.Json.Serialization;
 
 namespace Rackmoor;
 
 /// <summary>A cue: how hard, how exactly and with how much spin it plays, each rated from 0 to 100.</summary>
-public sealed class CueData : DataAsset
+public sealed partial class CueData : DataAsset
 {
     public const float MaxCueStatValue = 100;
 
@@ -20,11 +21,20 @@ public sealed class CueData : DataAsset
     /// <summary>A cue's length and width on the table.</summary>
     public static readonly Vector2 SpriteSize = new Vector2(640, 18) / 19 * BallMotions.Radius;
 
+    /// <summary>By it the code knows the cue.</summary>
+    public string identifier = "";
+
+    /// <summary>By it the shop knows the cue.</summary>
+    public string cueProductId = "";
+    public string cueNameLocalizationKey = "";
+    public CueCategory category = CueCategory.Standard;
     public int force = 30;
     public int aim;
     public int spin;
-    public PhysicsSettings physicsSettings = new();
     public CueColors colors = CueColors.Classic;
+
+    [JsonIgnore]
+    public PhysicsSettings physicsSettings = new();
 
     /// <summary>The speed of a ball that is struck with all force.</summary>
     public float CalculatedPower { get; set; }
@@ -36,6 +46,7 @@ public sealed class CueData : DataAsset
 
     public float CalculatedAccuracyWithoutAimBoost { get; set; }
 
+    [JsonIgnore]
     public IntVariable? CurrentAimBoost { get; set; }
 
     public void CalculateUnderlyingStatistics()
@@ -50,8 +61,6 @@ public sealed class CueData : DataAsset
 
     public float CalculateAccuracy(float baseAim, int least) =>
         physicsSettings.CuePropertiesDefaultAccuracy * (CuePropertiesAimIncreaseValue * 0.01f * Scale(baseAim, least) + 1);
-
-    public void LoadSpriteAsync(Action<Sprite> onSpriteLoaded) => onSpriteLoaded(new(new CuePicture(colors), SpriteSize));
 
     protected override void OnEnable() => CalculateUnderlyingStatistics();
 

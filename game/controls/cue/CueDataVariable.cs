@@ -10,7 +10,7 @@ public class CueDataVariable : Variable<CueData?>
         get => base.Value;
         set
         {
-            value?.CalculateUnderlyingStatistics();
+            TakeInHand(value);
             base.Value = value;
         }
     }
@@ -18,6 +18,7 @@ public class CueDataVariable : Variable<CueData?>
     protected override void OnEnable()
     {
         base.OnEnable();
+        TakeInHand(Value);
         currentAimBoost?.OnValueSet += CurrentAimBoostValueSet;
     }
 
@@ -25,6 +26,13 @@ public class CueDataVariable : Variable<CueData?>
     {
         base.OnDisable();
         currentAimBoost?.OnValueSet -= CurrentAimBoostValueSet;
+    }
+
+    /// <summary>The boost is the player's: it helps whatever cue he plays with.</summary>
+    private void TakeInHand(CueData? cue)
+    {
+        cue?.CurrentAimBoost = currentAimBoost;
+        cue?.CalculateUnderlyingStatistics();
     }
 
     private void CurrentAimBoostValueSet(int boost)

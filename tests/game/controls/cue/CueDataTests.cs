@@ -1,4 +1,6 @@
+using System.Reflection;
 using Korvelin.Core;
+using Korvelin.Localization;
 using Rackmoor;
 
 namespace Tests;
@@ -21,6 +23,33 @@ public sealed class CueDataTests : IDisposable
         Assert.Equal(power * settings.CuePropertiesMaxPower, cue.CalculatedPower, 0.01);
         Assert.Equal(spinning * settings.CuePropertiesSpin, cue.CalculatedSpin, 0.01);
         Assert.Equal(accuracy * settings.CuePropertiesDefaultAccuracy, cue.CalculatedAccuracy, 0.01);
+    }
+
+    /// <summary>Also that every cue has a name that players can read, and a product of its own.</summary>
+    [Fact]
+    public void EveryCueOfTheGameIsThere()
+    {
+        game.OpenWhole();
+        var texts = StartLanguage.LoadAsync();
+        game.StepUntil(() => texts.IsCompleted);
+        var named = typeof(CueData).GetProperties(BindingFlags.Static | BindingFlags.Public).Select(property => (CueData)property.GetValue(null)!).ToList();
+        Assert.Equal(31, named.Distinct().Count());
+        Assert.Equal(named.ToHashSet(), CuesData.Instance.Cues.ToHashSet());
+        Assert.Equal(31, named.Select(cue => cue.cueProductId).Distinct().Count());
+        Assert.All(named, cue => Assert.NotEqual(cue.cueNameLocalizationKey, cue.LocalizedName));
+        Assert.Equal("cue:beginner", CueData.OneBeginnerCue.cueProductId);
+    }
+
+    [Fact]
+    public void ACueIsRentedFromItsLevelOnAndElseLocked()
+    {
+        game.OpenWhole();
+        PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(4);
+        var beginner = CueData.OneBeginnerCue;
+        Assert.Equal((CueState.InUse, false, true), (beginner.State, beginner.IsLocked, beginner.IsInteractable));
+        Assert.Equal(CueState.Rentable, new CueData { category = CueCategory.Rental, rentalLevelUnlock = 4 }.State);
+        Assert.Equal(CueState.LockedByLevel, new CueData { category = CueCategory.Rental, rentalLevelUnlock = 5 }.State);
+        Assert.Equal(CueState.Unavailable, new CueData { isAvailable = false }.State);
     }
 
     [Fact]

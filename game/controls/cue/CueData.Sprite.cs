@@ -1,0 +1,18 @@
+namespace Rackmoor;
+
+/// <summary>How the cue looks, on the table and in the shop.</summary>
+public sealed partial class CueData
+{
+    private Sprite? cachedSprite;
+
+    public static void SetCueSpriteToImage(Sprite sprite, Image? image)
+    {
+        image?.Sprite = sprite;
+        image?.GetComponent<AspectFitter>()?.AspectRatio = sprite.Size.X / sprite.Size.Y;
+    }
+
+    public void LoadAndShowCueSpriteOnImage(Image image) => LoadSpriteAsync(sprite => SetCueSpriteToImage(sprite, image));
+
+    /// <summary>Cues are painted from their colours: the picture is there at once.</summary>
+    public void LoadSpriteAsync(Action<Sprite>? onSpriteLoaded) => onSpriteLoaded?.Invoke(cachedSprite ??= new(new CuePicture(colors), SpriteSize));
+}

@@ -1,0 +1,65 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>What the cue is to the player, and its place among the others.</summary>
+public sealed partial class CueData : IComparable<CueData>
+{
+    public bool isAvailable = true;
+    public int defaultRentalTries;
+
+    /// <summary>The cue can be had once the player has opened a level beyond this one.</summary>
+    public int rentalLevelUnlock;
+
+    public CueState State => GetCueStatus();
+
+    public bool IsRentable => category == CueCategory.Rental;
+
+    public bool IsInUse => CuesService.IsCueInUse(this);
+
+    public bool IsFavorite => CuesService.IsOnFavoriteList(this);
+
+    public bool IsLocked => State is CueState.LockedByLevel or CueState.LockedByStars;
+
+    public bool IsInteractable => State is CueState.Available or CueState.InUse or CueState.Rentable;
+
+    public int AggregatedValue => force + aim + spin;
+
+    public string LocalizedName => new LocalizedKey(cueNameLocalizationKey).Localize();
+
+    private bool IsLevelReached => rentalLevelUnlock < PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex + 1;
+
+    public static int CompareByBestFirst(CueData a, CueData b) => b.CompareTo(a);
+
+    public static int SortByFavorites(CueData a, CueData b) => b.IsFavorite.CompareTo(a.IsFavorite);
+
+    public int CompareTo(CueData? other) => AggregatedValue.CompareTo(other?.AggregatedValue ?? 0);
+
+    public CueState GetCueStatus()
+    {
+        if (!isAvailable)
+        {
+            return CueState.Unavailable;
+        }
+
+        if (IsRentable && IsLevelReached)
+        {
+            return CueState.Rentable;
+        }
+
+        if (IsInUse)
+        {
+            return CueState.InUse;
+        }
+
+        if (EconomyWrapper.HasProduct(cueProductId))
+        {
+            return CueState.Available;
+        }
+
+        var stars = StarRoadSystem.GetStarRequirementsForCue(cueProductId);
+        return stars < 1 || !IsLevelReached ? CueState.LockedByLevel
+            : stars <= StarRoadSystem.TotalStarsWon ? CueState.Claimable
+            : CueState.LockedByStars;
+    }
+}
