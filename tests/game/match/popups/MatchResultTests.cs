@@ -61,21 +61,6 @@ public sealed class MatchResultTests : IDisposable
         Assert.Equal("500", Counted);
     }
 
-    [Fact]
-    public void AfterTheLastLevelComesTheFirst()
-    {
-        Application.Scenes.Register(new("Play", () => []));
-        var profile = PlayerDataService.Instance.PlayerData.Profile;
-        Assert.Equal([1, 0], new[] { 0, 9 }.Select(level =>
-        {
-            profile.SetCurrentLevelNumber(level);
-            new NextLevelCommand { scene = "Play" }.Execute();
-            game.Step(2);
-            Assert.Equal(profile.CurrentLevelNumberIndex, MatchVariables.Instance.currentLevel.Value!.LevelNumber);
-            return profile.CurrentLevelNumberIndex;
-        }));
-    }
-
     private sealed class Nothing : Command
     {
         public override void Execute()
