@@ -25,10 +25,12 @@ public sealed class MatchHudScene : TestScene
     {
         var view = TableCamera.Create();
         view.Enter();
-        MatchFloor.Create(view.GetComponent<Camera>()!).Enter();
+        var camera = view.GetComponent<Camera>()!;
+        MatchFloor.Create(camera).Enter();
         WorldLayoutService.Instance.TryGetLevelSettingsByLevelNumber(level, out var settings);
         MatchVariables.Instance.currentLevel.Value = settings;
         MatchHud.Compose(InGameMenuPopup.CreateBlueprint(new ReplayLevelCommand())).Enter();
         MatchTemplate.Compose().Enter();
+        MatchControls.Compose(camera).Enter();
     }
 }
