@@ -1,0 +1,40 @@
+using Korvelin.Localization;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>Settings that are changed over the table: the power bar moves at once, and rests while balls roll.</summary>
+public sealed class SettingsInMatchScene : TestScene
+{
+    protected override void Build()
+    {
+        AimedTable.Enter();
+        StateIdentifier.GameplayState.Enter();
+        var settings = SettingsPopup.CreateBlueprint();
+        var texts = StartLanguage.LoadAsync();
+        Until("the table is ready", () => texts.IsCompleted && AimedTable.Match.turnPrepared.Value && IsBarThere(onRight: true));
+        Do("open the settings", settings.Open);
+        Until("they are there", () => Popup.IsOpen(settings) && Controls().powerBarLocation.Toggles[0].IsOperable);
+        Do("move the power bar to the left", () => Player.Click(Controls().powerBarLocation.Toggles[0].Node));
+        Until("it has moved there", () => IsBarThere(onRight: false));
+        Do("close them", () => Player.Tap(KeyCode.Escape));
+        Until("they are gone", () => !settings.StateIdentifier.IsOpen());
+        Do("shoot", () =>
+        {
+            AimedTable.AimAtFirst();
+            AimedTable.Cue.SetSwingForceMultiplier(1);
+            AimedTable.Cue.Swing(false);
+        });
+        Do("open the settings while the balls roll", settings.Open);
+        Until("they are there", () => Popup.IsOpen(settings) && Popup.GetInstance(settings)!.Node.GetComponentInChildren<SettingsAudio>()!.musicEnabledSwitch.IsOperable);
+        Check("the controls are locked", () => !Controls().powerBarLocation.Toggles[1].IsOperable);
+        Until("they are free when the balls rest", () => Controls().powerBarLocation.Toggles[1].IsOperable);
+
+        SettingsControls Controls() => Popup.GetInstance(settings)!.Node.GetComponentInChildren<SettingsControls>()!;
+    }
+
+    private static bool IsBarThere(bool onRight)
+    {
+        var bar = Application.Scenes.FindNode("Power bar")!;
+        return bar.GetComponent<HitArea>()!.IsHitTarget && Player.CentreOf(bar).X > Application.Screen.Width / 2 == onRight;
+    }
+}
