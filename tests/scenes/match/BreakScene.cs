@@ -11,11 +11,7 @@ public sealed class BreakScene : TestScene
         var match = table.GetComponentInChildren<Match>()!;
         var balls = MatchVariables.Instance.currentBalls;
         Until("the balls are racked", () => match.IsReadyToPlay);
-        Do("break", () =>
-        {
-            match.OnBeforeTakeShot();
-            match.TakeShot(new(1, 0.02f), Vector2.Zero, 1);
-        });
+        Do("break", () => CueHand.Strike(new(55, 1), 1));
         Until("the rack opens", () => balls.Values.Count(ball => ball.Velocity != Vector2.Zero) > 5);
     }
 }

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Rackmoor.Scenes;
 
 /// <summary>One ball on the edge of a pocket, and one that is struck into another.</summary>
@@ -16,11 +14,7 @@ public sealed class PottingScene : TestScene
         var match = PracticeScene.Compose(level).Enter().GetComponentInChildren<Match>()!;
         var potted = MatchVariables.Instance.pottedBalls;
         Until("the balls lie there", () => match.IsReadyToPlay);
-        Do("pot the red ball", () =>
-        {
-            match.OnBeforeTakeShot();
-            match.TakeShot(new(43.9f, 43.2f), Vector2.Zero, 0.3f);
-        });
+        Do("pot the red ball", () => CueHand.Strike(new(103.9f, 43.2f), 0.3f));
         Until("it is caught", () => potted.Values.Length == 1);
         Until("it has sunk", () => Application.Scenes.FindNode("Sinking ball") is null);
         Until("all lie still", () => match.IsReadyToPlay);

@@ -10,10 +10,10 @@ public sealed class RollingTableScene : TestScene
         var match = PracticeScene.Compose(PracticeRack.CreateLayout("standard", new(-63.5f, 0), new(55, 0))).Enter().GetComponentInChildren<Match>()!;
         var balls = MatchVariables.Instance.currentBalls;
         Until("the balls are racked", () => match.IsReadyToPlay);
+        Do("strike", () => CueHand.Strike(Vector2.Zero, 0.1f));
+        Until("the cue ball rolls", () => match.CurrentTable.Animating);
         Do("roll them all", () =>
         {
-            match.OnBeforeTakeShot();
-            match.TakeShot(Vector2.UnitX, Vector2.Zero, 0.1f);
             for (var i = 0; i < balls.Values.Length; i++)
             {
                 var (ball, angle) = (balls.Values[i], i * 2.4f);

@@ -1,0 +1,17 @@
+using System.Numerics;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>Plays a shot as the player's controls do.</summary>
+internal static class CueHand
+{
+    /// <param name="at">A place on the table.</param>
+    /// <param name="force">From 0 to 1.</param>
+    public static void Strike(Vector2 at, float force)
+    {
+        var cue = MatchVariables.Instance.currentCue.Value!;
+        cue.LookAt(at);
+        cue.SetSwingForceMultiplier(force);
+        cue.Swing(animated: true);
+    }
+}
