@@ -84,7 +84,11 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
 
     public RuleEntry<AccuracyRule, AccuracyRuleId>[] accuracyRules = [new(AccuracyRuleId.Default, new AccuracyRuleDefault())];
 
-    public RuleEntry<PocketRewardsRule, PocketRewardsRuleId>[] pocketRewardsRules = [new(PocketRewardsRuleId.Off, new PocketRewardsRuleOff())];
+    public RuleEntry<PocketRewardsRule, PocketRewardsRuleId>[] pocketRewardsRules =
+    [
+        new(PocketRewardsRuleId.On, new PocketRewardsRuleOn { handlers = PocketRewardKinds.CreateHandlers() }),
+        new(PocketRewardsRuleId.Off, new PocketRewardsRuleOff()),
+    ];
 
     public RuleEntry<IFailsCounterRule, FailsCounterRuleId>[] failsCounterRules = [new(FailsCounterRuleId.Default, new FailsCounterRule())];
 
@@ -92,5 +96,5 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
         [new(DifficultySegmentationRuleId.Default, new DifficultySegmentationRule())];
 
     public RuleEntry<TurnConditionalCommandRuleBase, TurnConditionalCommandRuleId>[] turnConditionalCommandRules =
-        [new(TurnConditionalCommandRuleId.Default, new TurnConditionalCommandRule())];
+        [new(TurnConditionalCommandRuleId.Default, new TurnConditionalCommandRule { onTurnStartCommands = PocketRewardKinds.CreateTurnStartCommands() })];
 }

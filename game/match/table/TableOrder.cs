@@ -12,5 +12,6 @@ internal static class TableOrder
 
     // Balls lie at 0.
     public const int Marks = 1;
-    public const int Cue = 4;
+    public const int PocketRewards = 2;
+    public const int Cue = 5;
 }

@@ -1,0 +1,38 @@
+namespace Rackmoor;
+
+/// <summary>Lets an extra shot that a pocket gave fly into the display of turns.</summary>
+public sealed class PocketRewardExtraShotAnimationManager : SceneComponent
+{
+    private static MatchVariables Variables => MatchVariables.Instance;
+
+    private ItemsMoveWithEmphasisAnimation Flight => GetComponent<ItemsMoveWithEmphasisAnimation>()!;
+
+    protected override void OnEnable() => Variables.pocketRewardExtraShotAnimationEvent.OnTriggered += StartAnimation;
+
+    protected override void OnDisable() => Variables.pocketRewardExtraShotAnimationEvent.OnTriggered -= StartAnimation;
+
+    private void StartAnimation()
+    {
+        Variables.pocketRewardGivingExtraShot.Value = true;
+        PlaceStart();
+        Flight.StartAnimation(1, onFinished: Arrive, onItemArrival: Arrive, onCanceled: Cancel);
+    }
+
+    /// <summary>The turn that waits may begin: it counts the shot.</summary>
+    private static void Arrive() => Variables.pocketRewardVisualAnimationRunning.Value = false;
+
+    private static void Cancel()
+    {
+        Variables.pocketRewardGivingExtraShot.Value = false;
+        Arrive();
+    }
+
+    /// <summary>Over the pocket: the display's own space is the window's.</summary>
+    private void PlaceStart()
+    {
+        if (Application.Drawing.MainCamera is { } camera)
+        {
+            Flight.startPosition!.Position = camera.WorldToScreen(new(Variables.currentPocketRewardPosition.Value, 0));
+        }
+    }
+}

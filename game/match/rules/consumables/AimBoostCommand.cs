@@ -1,0 +1,9 @@
+namespace Rackmoor;
+
+/// <summary>Lets the player see farther ahead in the coming shot.</summary>
+public sealed class AimBoostCommand : Command
+{
+    public AimBoostEntityObserver aimBoostEntityObserver = new() { entityKey = "default" };
+
+    public override void Execute() => MatchVariables.Instance.currentAimBoost.Value = aimBoostEntityObserver.Entity.BoostAmount;
+}

@@ -1,0 +1,13 @@
+namespace Rackmoor;
+
+/// <summary>Gives the extra shot that a pocket held. It is not kept when the turn is taken back in which it was won.</summary>
+public sealed class Plus1ShotCommand : Command
+{
+    public override void Execute()
+    {
+        var variables = MatchVariables.Instance;
+        variables.pocketRewardGivingExtraShot.Value = true;
+        variables.extraShots.Value++;
+        variables.pocketRewardGivingExtraShot.Value = false;
+    }
+}

@@ -1,0 +1,35 @@
+namespace Rackmoor;
+
+/// <summary>The rewards that pockets hold: how each looks there, and what it gives.</summary>
+public static class PocketRewardKinds
+{
+    private static MatchVariables Variables => MatchVariables.Instance;
+
+    public static PocketRewardHandlerBase[] CreateHandlers() =>
+    [
+        new PocketRewardConsumableHandler(
+            PocketRewardIds.ExtraShot,
+            Variables.awardPocketRewardsPlus1Shot,
+            PocketRewardVisual.CreateBlueprint(PocketRewardIds.ExtraShot, Icons.ExtraShots, () => new ExtraShotPocketRewardsAnimationHandler())),
+        new PocketRewardConsumableHandler(PocketRewardIds.MoveCueBall, Variables.awardPocketRewardsMoveCueBall, CreateFlying(PocketRewardIds.MoveCueBall, Icons.MoveBall)),
+        new PocketRewardConsumableHandler(PocketRewardIds.AimBoost, Variables.awardPocketRewardsAimBoost, CreateFlying(PocketRewardIds.AimBoost, Icons.AimBoost)),
+        new PocketRewardConsumableHandler(PocketRewardIds.PocketGoodies, Variables.awardPocketGoodies, CreateFlying(PocketRewardIds.PocketGoodies, Icons.Chest)),
+        CreateCoins(PocketRewardIds.Coins5Entry, 5),
+        CreateCoins(PocketRewardIds.Coins7_5Entry, 7.5f),
+        CreateCoins(PocketRewardIds.Coins10Entry, 10),
+    ];
+
+    /// <summary>Help for the turn that starts.</summary>
+    public static List<ConditionalCommand> CreateTurnStartCommands() =>
+    [
+        new(Variables.awardPocketRewardsPlus1Shot, new Plus1ShotCommand()),
+        new(Variables.awardPocketRewardsMoveCueBall, new MoveCueBall()),
+        new(Variables.awardPocketRewardsAimBoost, new AimBoostCommand()),
+    ];
+
+    private static PocketRewardEntryFeeHandler CreateCoins(string awardId, float multiplier) =>
+        new(awardId, multiplier, Variables.awardPocketRewardsCoins, Variables.coinsAwardAmount, CreateFlying(awardId, Icons.Coin));
+
+    private static Blueprint CreateFlying(string awardId, Picture icon) =>
+        PocketRewardVisual.CreateBlueprint(awardId, icon, () => new BezierPocketRewardsAnimationHandler());
+}

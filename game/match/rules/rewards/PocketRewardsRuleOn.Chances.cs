@@ -1,0 +1,78 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>Draws whether there is a reward, and which. Who has lost lately gets more of them.</summary>
+public sealed partial class PocketRewardsRuleOn
+{
+    public PocketRewardsEntityObserver pocketRewardsEntityObserver = new() { entityKey = "default" };
+    public LevelUnlockablesEntityObserver pocketRewardsUnlockEntityObserver = new() { entityKey = "pocketRewards" };
+
+    /// <summary>Of no use after the last ball.</summary>
+    public string[] lastBallBlacklistedRewardKeys = [PocketRewardIds.ExtraShot, PocketRewardIds.MoveCueBall, PocketRewardIds.AimBoost];
+
+    public FTUETracker ftueRepositionTracker = new();
+    public FTUETracker ftueAimBoostTracker = new();
+
+    private List<PocketRewardsWeight> cachedRewardsList = [];
+    private RewardProbabilityHelper.RewardChanceEntry[] rewardChanceEntries = [];
+
+    /// <summary>What may still come in this match.</summary>
+    public IReadOnlyList<PocketRewardsWeight> CachedRewardsList => cachedRewardsList;
+
+    private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
+
+    private PocketReward Settings => pocketRewardsEntityObserver.Entity;
+
+    public override bool IsActive(RulesetIndexer indexer) =>
+        Settings.Enabled && Profile.MaximumUnlockedLevelIndex >= pocketRewardsUnlockEntityObserver.Entity.LevelUnlock;
+
+    private void CollectRewards()
+    {
+        cachedRewardsList = [.. ConfigurationService.Get<PocketRewardsWeights>().Values];
+        if (!PlayerDataService.Instance.PlayerData.MetaGame.LevelsAttemptsData.HasAttempted(Profile.CurrentLevelNumberIndex))
+        {
+            RemoveReward(PocketRewardIds.ExtraShot);
+        }
+
+        if (!ftueRepositionTracker.IsComplete)
+        {
+            RemoveReward(PocketRewardIds.MoveCueBall);
+        }
+
+        if (!ftueAimBoostTracker.IsComplete)
+        {
+            RemoveReward(PocketRewardIds.AimBoost);
+        }
+
+        ProcessRewardProbabilities(isLastBall: false);
+    }
+
+    private void RemoveReward(string key) => cachedRewardsList.RemoveAll(reward => reward.Key == key);
+
+    private void ProcessRewardProbabilities(bool isLastBall)
+    {
+        if (isLastBall)
+        {
+            Array.ForEach(lastBallBlacklistedRewardKeys, RemoveReward);
+        }
+
+        rewardChanceEntries = RewardProbabilityHelper.ProcessRewardProbabilities(cachedRewardsList, Profile.FailsCounter);
+    }
+
+    private bool ShouldAwardReward() =>
+        MatchState == MatchState.Ongoing
+        && Variables.currentTurn.Value > Settings.TurnLimitMin
+        && matchAppearanceCounter.Value < Settings.MatchMaxAppearanceLimit
+        && Application.Random.NextSingle() <= Settings.FixedChanceRate + Settings.VariableChanceRate * Profile.FailsCounter;
+
+    private void SelectRewardOnPocket(VisualPocket pocket)
+    {
+        var draw = Application.Random.NextSingle();
+        var chosen = Array.Find(rewardChanceEntries, entry => entry.MaximumChance != 0 && entry.MaximumChance >= draw);
+        if (chosen.RewardId is { } awardId)
+        {
+            SelectAward(awardId, pocket);
+        }
+    }
+}

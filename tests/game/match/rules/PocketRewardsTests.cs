@@ -1,0 +1,83 @@
+using System.Numerics;
+using Rackmoor;
+using static Rackmoor.RewardProbabilityHelper;
+using static Tests.PlayedLevel;
+
+namespace Tests;
+
+public sealed class PocketRewardsTests
+{
+    private static readonly Vector2 TopRight = new(122, 58.4f);
+
+    [Theory]
+    [InlineData(PocketRewardIds.ExtraShot, 5, false, 0)]
+    [InlineData(PocketRewardIds.MoveCueBall, 4, true, 0)]
+    [InlineData(PocketRewardIds.AimBoost, 4, false, 100)]
+    public void ABallInThePocketWinsTheRewardForTheNextTurn(string awardId, int turns, bool canPlaceCueBall, int aimBoost)
+    {
+        using var level = Open(awardId);
+        var rewarded = "";
+        Rule(level).OnRewardedEvent += id => rewarded += id;
+
+        level.Pot(level.Ball(1), TopRight);
+
+        Assert.Equal(
+            (awardId, turns, canPlaceCueBall, aimBoost),
+            (rewarded, level.Match.Ruleset.TurnRule.RemainingTurns(), level.Variables.isMoveCueBallActive.Value, level.Variables.currentAimBoost.Value));
+        Assert.Null(level.Match.Node.GetComponentInChildren<PocketRewardsAnimationHandler>());
+    }
+
+    [Fact]
+    public void AnotherPocketOrAPottedCueBallLosesTheReward()
+    {
+        using var level = Open(PocketRewardIds.ExtraShot);
+        level.Pot(level.Ball(2), new(122, -58.4f));
+        Assert.Equal((4, false), (level.Match.Ruleset.TurnRule.RemainingTurns(), Rule(level).PocketRewardAvailable));
+
+        Rule(level).DebugSelectAward(PocketRewardIds.ExtraShot);
+        level.Match.CurrentTable.RespotBall(level.Ball(1), new(112, 49), RespotRule.AcceptCollision);
+        level.Match.CurrentTable.RespotBall(level.CueBall, new(80, 20), RespotRule.AcceptCollision);
+        level.Shoot(level.Ball(1).Position, 0.8f, new(0, 1));
+        Assert.False(level.Ball(1).IsInPlay());
+        Assert.Equal((2, 0), (level.Match.Ruleset.TurnRule.RemainingTurns(), level.Variables.extraShots.Value));
+    }
+
+    [Fact]
+    public void ATurnThatIsTakenBackDropsTheReward()
+    {
+        using var level = Open(PocketRewardIds.ExtraShot);
+        level.Variables.isRedoTurnActive.Value = true;
+        Assert.False(Rule(level).PocketRewardAvailable);
+        level.Variables.isRedoTurnActive.Value = false;
+
+        level.Pot(level.Ball(1), TopRight);
+        Assert.Equal(4, level.Match.Ruleset.TurnRule.RemainingTurns());
+    }
+
+    [Fact]
+    public void RewardsComeOnlyOnceThePlayerHasGotSoFar()
+    {
+        using var level = new PlayedLevel(Level(new(-60, 0), 5, [new() { Number = 1, At = new(60, 40) }]));
+        Assert.IsType<PocketRewardsRuleOff>(level.Match.Ruleset.PocketRewardsRule);
+    }
+
+    [Fact]
+    public void WeightsBecomeChancesThatGrowWithLostMatches()
+    {
+        RewardWeight[] weights = [new(0, "never", 0), new(0, "a", 1), new(1, "b", 1)];
+        Assert.Equal([new("never", 0), new("a", 0.25f), new("b", 1)], ProcessRewardProbabilities([.. weights], failsCounter: 2));
+        Assert.Equal([new("never", 0), new("a", 0.5f), new("b", 1)], ProcessRewardProbabilities([.. weights], failsCounter: 0));
+    }
+
+    /// <summary>The reward lies in the upper right pocket.</summary>
+    private static PlayedLevel Open(string awardId)
+    {
+        var level = new PlayedLevel(Level(new(-60, 0), 5, [new() { Number = 1, At = new(60, 40) }, new() { Number = 2, At = new(60, -40) }, new() { Number = 3, At = new(-110, 0) }]));
+        level.Player.Profile.SetMaximumUnlockedLevel(10);
+        level.Replay();
+        Rule(level).DebugSelectAward(awardId);
+        return level;
+    }
+
+    private static PocketRewardsRuleOn Rule(PlayedLevel level) => (PocketRewardsRuleOn)level.Match.Ruleset.PocketRewardsRule;
+}
