@@ -19,7 +19,7 @@ public sealed class RulesetTests : IDisposable
     [InlineData("pocket order", nameof(RespotAllButTargetsInTargetPockets), nameof(HUDRuleSequence))]
     public void RulesFollowFromTheLevelsChoices(string choices, string respotRule, string hudRule)
     {
-        game.Open();
+        game.Open(new PlayerDataService());
         var ruleset = new Ruleset(
             new()
             {
@@ -35,7 +35,7 @@ public sealed class RulesetTests : IDisposable
     [Fact]
     public void AnUnknownChoiceGetsTheUsualRuleAndAFamilyWithoutOneIsRefused()
     {
-        game.Open();
+        game.Open(new PlayerDataService());
         var rules = new RulesetIndexer { SpawnerRule = BallSpawnRuleId.OnTurnX };
         var database = new RulesDatabase { ballSpawnRules = [new(BallSpawnRuleId.OnXRemaining, new BallSpawnRemaining()), new(BallSpawnRuleId.Off, new NoBallSpawnRule())] };
         Assert.IsType<NoBallSpawnRule>(database.GetBallSpawnRule(rules));

@@ -1,0 +1,52 @@
+using System.Numerics;
+using Korvelin.Rackmoor;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>The lit pocket holds an extra shot: a ball wins it, and it flies into the display.</summary>
+public sealed class WonExtraShotScene : TestScene
+{
+    protected override void Build()
+    {
+        var variables = MatchVariables.Instance;
+        var loading = GameLoading.LoadAsync();
+        Until("texts are there", () => loading.IsCompleted);
+        Do("open a level", OpenLevel);
+        Until("a pocket is lit", () => variables.turnPrepared.Value);
+        Do("put an extra shot there", () => ((PocketRewardsRuleOn)RulesDatabase.Instance.pocketRewardsRules[0].Rule).DebugSelectAward(PocketRewardIds.ExtraShot));
+        Do("pot the ball", Shoot);
+        Until("it drops", () => variables.pottedBalls.Values.Length > 0);
+        Until("the shot leaves the pocket", () => variables.pocketRewardGivingExtraShot.Value);
+        Until("the next turn counts it", () => variables.turnPrepared.Value);
+        Check("it is there", () => variables.extraShots.Value == 1 && variables.currentRuleset.Value!.TurnRule.RemainingTurns() == 5);
+    }
+
+    private static void OpenLevel()
+    {
+        PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(10);
+        var view = TableCamera.Create();
+        view.Enter();
+        MatchFloor.Create(view.GetComponent<Camera>()!).Enter();
+        MatchVariables.Instance.currentLevel.Value = new()
+        {
+            TurnConstraints = 5,
+            RulesetIndexer = new() { PocketRule = RulesDatabase.PocketRuleId.NewPerTurn },
+            ScoreProgression = [500, 2000, 4000],
+            Layout = new()
+            {
+                Table = "standard",
+                CueBall = new(60, 26),
+                Balls = [new() { Number = 3, At = new(90, 41.6f) }, new() { Number = 2, At = new(60, -40) }, new() { Number = 12, At = new(-60, 10) }],
+            },
+        };
+        MatchHud.Compose(InGameMenuPopup.CreateBlueprint(new ReplayLevelCommand())).Enter();
+        MatchTemplate.Compose().Enter();
+    }
+
+    private static void Shoot()
+    {
+        var match = GameplayService.Instance.CurrentMatch!;
+        match.OnBeforeTakeShot();
+        match.TakeShot(new(30, 15.6f), new Vector2(0, -1), 0.4f);
+    }
+}
