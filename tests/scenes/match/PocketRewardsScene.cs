@@ -44,6 +44,7 @@ public sealed class PocketRewardsScene : TestScene
 
     private void Win()
     {
+        MatchVariables.Instance.coinsAwardAmount.Value = 125;
         var cueBall = new Vector3(MatchVariables.Instance.cueBall.Value!.Position, 0);
         foreach (var reward in rewards)
         {

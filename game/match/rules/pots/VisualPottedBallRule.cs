@@ -8,18 +8,17 @@ public abstract class VisualPottedBallRule : RuleBase
     /// <summary>The ball was potted, and stays so.</summary>
     public abstract void OnBallPocket(BallPocketCollision collision);
 
-    /// <param name="collision">The pot.</param>
-    /// <param name="visualBlueprint">Its copies play and go by themselves.</param>
-    protected static void AddVisualOnPocket(BallPocketCollision collision, Blueprint visualBlueprint)
+    protected static void AddVisualOnPocket(BallPocketCollision collision, Blueprint<PottedBallAnimationHandler> visualBlueprint)
     {
         var visual = visualBlueprint.Create();
         visual.Transform.Position = new Vector3(collision.Pocket.Position, visual.Transform.Position.Z);
+        visual.Animate();
     }
 }
 
 public sealed class DefaultVisualPottedBallRule : VisualPottedBallRule
 {
-    public Blueprint[] visualBlueprints = [];
+    public Blueprint<PottedBallAnimationHandler>[] visualBlueprints = [PottedBallVisual.CreateBlueprint()];
 
     public FTUETracker tutorialFTUE = new();
 

@@ -28,7 +28,7 @@ public static class PocketRewardKinds
     ];
 
     private static PocketRewardEntryFeeHandler CreateCoins(string awardId, float multiplier) =>
-        new(awardId, multiplier, Variables.awardPocketRewardsCoins, Variables.coinsAwardAmount, CreateFlying(awardId, Icons.Coin));
+        new(awardId, multiplier, Variables.awardPocketRewardsCoins, Variables.coinsAwardAmount, PocketRewardVisual.CreateBlueprint(awardId, Icons.Coin, () => new CoinsPocketRewardsAnimationHandler()));
 
     private static Blueprint CreateFlying(string awardId, Picture icon) =>
         PocketRewardVisual.CreateBlueprint(awardId, icon, () => new BezierPocketRewardsAnimationHandler());

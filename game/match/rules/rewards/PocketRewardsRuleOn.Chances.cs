@@ -45,6 +45,12 @@ public sealed partial class PocketRewardsRuleOn
             RemoveReward(PocketRewardIds.AimBoost);
         }
 
+        if (Variables.currentLevel.Value!.CoinEntryCost() == 0)
+        {
+            // Many times nothing is nothing.
+            Array.ForEach([PocketRewardIds.Coins5Entry, PocketRewardIds.Coins7_5Entry, PocketRewardIds.Coins10Entry], RemoveReward);
+        }
+
         ProcessRewardProbabilities(isLastBall: false);
     }
 

@@ -55,6 +55,18 @@ public sealed class FlyingItemsTests : IDisposable
     }
 
     [Fact]
+    public void ACoinTurnsOverSoonAfterItHasLeft()
+    {
+        var turning = new Animator { { "Still", new("Still") }, { "Turning", new("Turning") }, new Transition("Still", "Turning") { When = "Rotate" } };
+        flight.itemBlueprint = new("Coin", () => new("Coin", Place.Centre(10, 10)) { new Image(), turning, new RotateCoinAnimationWithEmphasis { animator = turning } });
+        var left = double.NaN;
+        flight.StartAnimation(1, null, onItemDeparture: () => left = Application.Time.Now);
+        game.StepUntil(() => turning.Layers[0].Current?.Name == "Turning");
+
+        Assert.InRange(Application.Time.Now - left, 0.15, 0.2);
+    }
+
+    [Fact]
     public void AStoppedFlightLeavesNothingBehind()
     {
         flight.StartAnimation(3, () => told.Add("end"), onItemArrival: () => told.Add("in"));
