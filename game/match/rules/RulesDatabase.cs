@@ -86,7 +86,7 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
 
     public RuleEntry<PocketRewardsRule, PocketRewardsRuleId>[] pocketRewardsRules =
     [
-        new(PocketRewardsRuleId.On, new PocketRewardsRuleOn { handlers = PocketRewardKinds.CreateHandlers() }),
+        new(PocketRewardsRuleId.On, new PocketRewardsRuleOn()),
         new(PocketRewardsRuleId.Off, new PocketRewardsRuleOff()),
     ];
 
@@ -96,5 +96,5 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
         [new(DifficultySegmentationRuleId.Default, new DifficultySegmentationRule())];
 
     public RuleEntry<TurnConditionalCommandRuleBase, TurnConditionalCommandRuleId>[] turnConditionalCommandRules =
-        [new(TurnConditionalCommandRuleId.Default, new TurnConditionalCommandRule { onTurnStartCommands = PocketRewardKinds.CreateTurnStartCommands() })];
+        [new(TurnConditionalCommandRuleId.Default, new TurnConditionalCommandRule())];
 }

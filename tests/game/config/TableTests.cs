@@ -25,6 +25,9 @@ public sealed class TableTests : IDisposable
             ConfigurationService.Get<GameplayControlsConfigs>(),
             ConfigurationService.Get<Languages>(),
             ConfigurationService.Get<LevelDifficultySettings>(),
+            ConfigurationService.Get<LevelUnlockables>(),
+            ConfigurationService.Get<PocketRewards>(),
+            ConfigurationService.Get<PocketRewardsWeights>(),
             ConfigurationService.Get<ShotAwardConfiguration>(),
         };
 

@@ -107,6 +107,8 @@ public sealed partial class PocketRewardsRuleOn : PocketRewardsRule
         }
     }
 
+    protected override void OnWake() => handlers = PocketRewardKinds.CreateHandlers();
+
     private void OnRedo(bool isActive)
     {
         if (isActive)

@@ -33,6 +33,8 @@ public sealed class TurnConditionalCommandRule : TurnConditionalCommandRuleBase
 
     public override void ResetCommands() => ResetCommands(onTurnStartCommands);
 
+    protected override void OnWake() => onTurnStartCommands.AddRange(PocketRewardKinds.CreateTurnStartCommands());
+
     private static void ResetCommands(List<ConditionalCommand> commands)
     {
         if (!IsPaused)
