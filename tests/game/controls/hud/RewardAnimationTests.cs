@@ -47,4 +47,34 @@ public sealed class RewardAnimationTests : IDisposable
         Assert.Equal(2, arrivals);
         Assert.Equal(new(0, 80, 0), node.Transform.Position);
     }
+
+    [Fact]
+    public void AnObjectThatHasPlayedItsClipIsGone()
+    {
+        var played = 0;
+        var player = new ClipPlayer { Clip = new("Pop", 0.4f) { { Animated.Scale, AnimationCurve.Linear(0, 0, 0.4f, 2) } } };
+        var animation = new SimpleAnimation { animationClip = player };
+        animation.OnAnimationComplete += () => played++;
+        var node = game.Show(new SceneNode("Plus one") { player, animation });
+        animation.Animate();
+        game.Pass(0.3);
+        Assert.InRange(node.Transform.LocalScale.X, 1.2f, 1.6f);
+        Assert.Equal(0, played);
+        game.Pass(0.2);
+        Assert.Equal(1, played);
+        Assert.False(node.Exists());
+    }
+
+    [Fact]
+    public void AClipDrivesAnObjectFromOnePlaceToAnother()
+    {
+        var (from, to) = (new SceneNode("From", Place.Centre(10, 10, -100)), new SceneNode("To", Place.Centre(10, 10, 100, 50)));
+        var player = new ClipPlayer { Clip = new("Way") { { AnimationInterpolator.TranslationDelta, AnimationCurve.Linear(0, 0, 1, 1) } }, PlaysWhenEnabled = true };
+        var way = new SceneNode("Way", Place.Centre(10, 10)) { new AnimationInterpolator { origin = from.Rect, destination = to.Rect }, player };
+        game.Show(new SceneNode("Screen", Place.Fill()) { from, to, way });
+        game.Pass(0.5);
+        Assert.InRange(way.Rect.AnchoredPosition.X, -5, 5);
+        game.Pass(0.6);
+        Assert.Equal(new(100, 50), way.Rect.AnchoredPosition);
+    }
 }
