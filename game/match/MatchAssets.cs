@@ -14,7 +14,4 @@ public sealed class MatchAssets
     public readonly BallState ballStateInPocket = new() { onTable = true };
     public readonly BallState ballStatePocketed = new();
     public readonly BallState ballStateAwaitingToSpawn = new();
-
-    /// <summary>The cue of a player who has no other.</summary>
-    public readonly CueData beginnerCue = new();
 }

@@ -16,6 +16,9 @@ public sealed partial class Guideline
 
     public float hitBallGuidelineMultiplier = 1.3f;
 
+    // One of the two may be the cue ball itself.
+    private readonly CastHit[] hits = new CastHit[2];
+
     /// <summary>The struck ball leaves along the line of both centres, the cue ball square to it.</summary>
     /// <param name="hitPlaneNormal">From the struck ball to the cue ball, of length 1.</param>
     /// <param name="ballDirection">Of the cue ball, of length 1.</param>
@@ -25,12 +28,10 @@ public sealed partial class Guideline
         cueBallDirection = ballDirection - hitBallDirection;
     }
 
-    private static CastHit? GetFirstCollision(Ball cueBall, Vector2 direction)
+    private CastHit? GetFirstCollision(Ball cueBall, Vector2 direction)
     {
-        // The nearest one is the cue ball itself.
-        Span<CastHit> hits = new CastHit[2];
         var count = Application.Casts.Circle(cueBall.Position, cueBall.Radius, direction, hits, layerMask: TableLayers.BallMask | TableLayers.CushionMask);
-        foreach (var hit in hits[..count])
+        foreach (var hit in hits.AsSpan(0, count))
         {
             if (hit.Node != cueBall.Node)
             {

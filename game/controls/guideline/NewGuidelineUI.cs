@@ -21,7 +21,7 @@ public sealed class NewGuidelineUI : GuidelineUI
     {
         var pattern = GuidelinePattern.Create();
         var circle = new SpriteRenderer { Picture = new GhostBall(), Size = new(2 * Table.StandardBallRadius), SortingOrder = TableOrder.Marks };
-        var (toTouch, cueBall, targetBall) = (CreateLine(null), CreateLine(pattern), CreateLine(pattern));
+        var (toTouch, cueBall, targetBall) = (CreateLine(Color.White.WithAlpha(0.55f), null), CreateLine(Color.White, pattern), CreateLine(Color.White, pattern));
         return new("New guide")
         {
             new NewGuidelineUI { cueBallLine = toTouch, cueBallExtensionLine = cueBall, targetBallExtensionLine = targetBall, circleRenderer = circle },
@@ -77,10 +77,10 @@ public sealed class NewGuidelineUI : GuidelineUI
         targetBallExtensionLine.UpdateTileOffset(delta);
     }
 
-    private static NewGuidelineLineUI CreateLine(Texture2D? pattern)
+    private static NewGuidelineLineUI CreateLine(Color color, Texture2D? pattern)
     {
         var material = new Material(GlowLine.Shader);
-        material.Set(GlowLine.LineColor, Color.White);
+        material.Set(GlowLine.LineColor, color);
         material.SetTiling(GlowLine.TileTexture, Vector2.One, default);
         if (pattern is not null)
         {

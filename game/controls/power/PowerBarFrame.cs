@@ -13,8 +13,8 @@ public sealed record PowerBarFrame(Vector2 FrameAnchor, Vector2 FrameLocalScale,
 
     public static readonly PowerBarFrame LeftPowerBar = new(new(0, 0.5f), new(1, 1), 0, new(28, -22));
     public static readonly PowerBarFrame RightPowerBar = new(new(1, 0.5f), new(-1, 1), 0, new(-28, -22));
-    public static readonly PowerBarFrame LeftBottomPowerBar = new(new(0.3f, 0), new(1, -1), 90, new(0, 22));
-    public static readonly PowerBarFrame RightBottomPowerBar = new(new(0.7f, 0), new(1, 1), 90, new(0, 22));
+    public static readonly PowerBarFrame LeftBottomPowerBar = new(new(0.3f, 0), new(1, -1), 90, new(0, 13));
+    public static readonly PowerBarFrame RightBottomPowerBar = new(new(0.7f, 0), new(1, 1), 90, new(0, 13));
 
     public static PowerBarFrame Get(OptionsData options) => (options.PowerBarLocation, options.PowerBarOrientation) switch
     {

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvelin.Rackmoor.InGame;
 using Rackmoor;
 
 namespace Tests;
@@ -88,6 +89,33 @@ public sealed class CueTests
         table.Cue.Swing(false);
         table.Game.Step(2);
         Assert.DoesNotContain(balls, ball => ball.ballAnimator!.IsInState("Highlight"));
+    }
+
+    [Fact]
+    public void CueAndGuideComeBackAfterTheCueBallWasPotted()
+    {
+        using var table = new PlayedTable(new Vector2(100, 40), Balls);
+        table.Cue.LookAt(new(127, 63.5f));
+        table.Cue.SetSwingForceMultiplier(0.4f);
+        table.Cue.Swing(false);
+        table.Game.StepUntil(() => table.Match.hasPottedCueBall.Value);
+        table.WaitForTurn();
+        var circle = ((GuidelineSprites)table.Guide.classicGuidelineUI).aimCircle;
+        Assert.True(circle.IsActiveAndEnabled && table.Cue.spriteRenderer.IsActiveAndEnabled);
+        Assert.Equal((1, 1), (circle.Color.A, table.Cue.spriteRenderer.Color.A));
+    }
+
+    [Fact]
+    public void TheyMakeRoomWhileThePlayerPlacesTheCueBall()
+    {
+        using var table = new PlayedTable(new Vector2(-40, -30), Balls);
+        table.Controls.isMovingCueBall.Value = true;
+        Assert.False(table.Cue.IsActiveAndEnabled || table.Guide.IsActiveAndEnabled);
+        table.Match.currentTable.Value!.RespotBall(table.Match.cueBall.Value!, new(-20, 10), RespotRule.FindBestFit);
+        table.Controls.isMovingCueBall.Value = false;
+        Assert.True(table.Cue.IsActiveAndEnabled && table.Guide.IsActiveAndEnabled);
+        Assert.Equal(new(-20, 10), table.Cue.Transform.Position.AsVector2());
+        Assert.Equal(new(-20, 10), table.Guide.Data.CueStartPosition);
     }
 
     private static void Shoot(PlayedTable table)

@@ -1,0 +1,20 @@
+namespace Rackmoor.Scenes;
+
+/// <summary>An aim boost lets the guide grow further, and the cue glow.</summary>
+public sealed class AimBoostScene : TestScene
+{
+    protected override void Build()
+    {
+        AimedTable.Enter();
+        Until("the turn begins", () => AimedTable.Match.turnPrepared.Value);
+        Do("aim", AimedTable.AimAtFirst);
+        var guide = new Lazy<Korvelin.Rackmoor.InGame.Guideline>(() => AimedTable.Cue.guideline);
+        var length = 0f;
+        Do("boost the aim", () =>
+        {
+            length = guide.Value.HitBallDirectionGuidelineSize;
+            AimedTable.Match.currentAimBoost.Value = 100;
+        });
+        Until("the guide has grown", () => guide.Value.HitBallDirectionGuidelineSize > length * 1.2f);
+    }
+}
