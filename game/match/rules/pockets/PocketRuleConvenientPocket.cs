@@ -15,19 +15,11 @@ public abstract class PocketRuleConvenientPocket : PocketRuleBase
 
     public override void OnMatchPrepareNewTurn()
     {
-        if (MatchState != MatchState.Ongoing)
-        {
-            ClearTargetPockets();
-            SelectPocketNextTurn();
-        }
-    }
-
-    public override void PrepareTurns()
-    {
         OnMatchEnd();
         GameplayService.Instance.OnCurrentMatchStateSet += MatchStateSet;
-        SelectPocketNextTurn();
     }
+
+    public override void PrepareTurns() => SelectPocketNextTurn();
 
     public override bool IsTargetPocket(Pocket pocket) => targetPocket.Exists() && targetPocket.PocketRepresentation == pocket;
 
@@ -46,9 +38,10 @@ public abstract class PocketRuleConvenientPocket : PocketRuleBase
 
     protected static void ClearTargetPockets() => TargetPocket.ClearCachedVariables();
 
+    /// <summary>The light goes off when the match is decided. Who only asks to leave, or for more turns, may play on.</summary>
     private void MatchStateSet(MatchState state)
     {
-        if (state != MatchState.Ongoing)
+        if (state is MatchState.PrepareWin or MatchState.Won or MatchState.LossPopup)
         {
             ClearTargetPockets();
         }

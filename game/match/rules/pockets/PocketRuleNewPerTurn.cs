@@ -3,5 +3,9 @@ namespace Rackmoor;
 /// <summary>Another pocket lights up for each turn.</summary>
 public sealed class PocketRuleNewPerTurn : PocketRuleConvenientPocket
 {
-    public override void OnMatchPrepareNewTurn() => SelectPocketNextTurn();
+    public override void OnMatchPrepareNewTurn()
+    {
+        base.OnMatchPrepareNewTurn();
+        SelectPocketNextTurn();
+    }
 }

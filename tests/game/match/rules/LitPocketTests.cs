@@ -45,6 +45,19 @@ public sealed class LitPocketTests
         Assert.NotSame(first, TargetPocket.GetTargetPocket());
     }
 
+    [Theory]
+    [InlineData(MatchState.Quit, true)]
+    [InlineData(MatchState.LossOutOfTurns, true)]
+    [InlineData(MatchState.PrepareWin, false)]
+    public void TheLightGoesOffOnlyWhenTheMatchIsDecided(MatchState state, bool isLit)
+    {
+        using var level = Open(RulesDatabase.PocketRuleId.NewPerPot);
+
+        GameplayService.Instance.SetCurrentMatchState(state);
+
+        Assert.Equal(isLit ? "Pocket top right" : null, Lit);
+    }
+
     [Fact]
     public void TheLastBallOfAnOrderLeavesTheChoiceToTheNextTurn()
     {
