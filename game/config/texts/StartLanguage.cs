@@ -20,5 +20,7 @@ public static class StartLanguage
         }
 
         await DefaultLocalizationService.BuildAndSetAsImplementationAsync(builder, LocalizationUtils.English, chosen);
+        // For what is on the screen already.
+        LocalizationService.SignalLanguageUpdated();
     }
 }

@@ -1,0 +1,34 @@
+using Korvelin.Core;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>All levels of the world, to look at and to try by hand.</summary>
+public sealed class LevelsScene : TestScene
+{
+    private SceneNode? table;
+
+    private static LevelSettings[] Levels =>
+        [.. WorldLayoutService.Instance.WorldLayoutData!.Tours.SelectMany(tour => tour.Cities).SelectMany(city => city.Levels)];
+
+    protected override void Build()
+    {
+        // Above the controls of the table.
+        Stage.GetComponent<Canvas>()!.SortingOrder = 1;
+        var buttons = Enumerable.Range(0, 10).Select(i => Add(GameButton.Create($"{i + 1}", ButtonColor.Blue, () => Open(i), Place.At(0.5f, 1, 76, 60, -378 + i * 84, -8)))).ToArray();
+        var loading = GameLoading.LoadAsync();
+        Until("the levels are loaded", () => loading.IsCompleted);
+        foreach (var button in buttons)
+        {
+            Do($"open level {button.name}", () => Player.Click(Player.CentreOf(button)));
+            Until("its balls lie on the table", () => table.Exists() && table.name == $"Level {button.name}" && table.GetComponentInChildren<Match>()!.IsReadyToPlay);
+        }
+    }
+
+    private void Open(int level) => ResumableSurrogate.StartResumable(Levels[level].LoadLayoutRoutine(layout =>
+    {
+        table?.DestroyNow();
+        table = PracticeScene.Compose(layout!);
+        table.name = $"Level {level + 1}";
+        table.Enter();
+    }));
+}
