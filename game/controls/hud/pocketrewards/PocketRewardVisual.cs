@@ -3,6 +3,9 @@ namespace Rackmoor;
 /// <summary>What a reward looks like on its pocket: a token that bobs over the hole.</summary>
 public static class PocketRewardVisual
 {
+    /// <summary>The event at which the reward lies on its pocket.</summary>
+    internal const string Settled = "Settled";
+
     /// <summary>In table units.</summary>
     private const float Size = 17;
 
@@ -37,7 +40,7 @@ public static class PocketRewardVisual
 
     private static Animator CreateAnimator() => new()
     {
-        { "Appear", Pose("Appear", AnimationCurve.Smooth((0, 0), (0.25f, 1.25f), (0.4f, 1)), AnimationCurve.Linear(0, 0, 0.4f, 0.5f)) },
+        { "Appear", CreateAppear() },
         { "Idle", new("Idle", loops: true) { { "Token", Animated.Y, AnimationCurve.Smooth((0, 0), (0.7f, 1.6f), (1.4f, 0)) }, { "Token", Animated.Scale, Still }, { "Plus one", Animated.Alpha, AnimationCurve.Constant(0) } } },
         { "Collected", new("Collected", loops: true) { { "Token", Animated.Scale, AnimationCurve.Smooth((0, 1.15f), (0.25f, 1.35f), (0.5f, 1.15f)) }, { "Token", Animated.Y, AnimationCurve.Constant(0) }, { "Light", Animated.Alpha, Still }, { "Plus one", Animated.Alpha, AnimationCurve.Constant(0) } } },
         { "Plus one", CreatePlusOne() },
@@ -53,6 +56,13 @@ public static class PocketRewardVisual
         new Transition(Transition.AnyState, "Move") { When = "MoveToItem" },
         new Transition(Transition.AnyState, "Arrive") { When = "ArriveInItem" },
     };
+
+    private static AnimationClip CreateAppear()
+    {
+        var clip = Pose("Appear", AnimationCurve.Smooth((0, 0), (0.25f, 1.25f), (0.4f, 1)), AnimationCurve.Linear(0, 0, 0.4f, 0.5f));
+        clip.Add(0.4f, Settled);
+        return clip;
+    }
 
     private static AnimationClip Pose(string name, AnimationCurve size, AnimationCurve light) => new(name)
     {

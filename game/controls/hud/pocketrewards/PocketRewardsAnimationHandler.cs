@@ -56,7 +56,11 @@ public abstract class PocketRewardsAnimationHandler : SceneComponent
         Node.Destroy();
     }
 
-    protected override void OnWake() => AudioEvents.PocketRewardAppearAudioEvent.Trigger();
+    protected override void OnWake()
+    {
+        AudioEvents.PocketRewardAppearAudioEvent.Trigger();
+        Animator.On(PocketRewardVisual.Settled, () => AudioEvents.PocketRewardIdleAudioEvent.Trigger());
+    }
 
     protected override void OnDestroy()
     {
