@@ -31,8 +31,15 @@ public sealed partial class Guideline : SceneComponent
     private GuidelineUI Lines => guidelineUI ??= classicGuidelineUI;
 
     /// <summary>Takes the drawing of the controls that the player has.</summary>
-    public void SetGuidelineUIVersion() =>
-        guidelineUI = GameplayService.Instance.GameplayControls.NewControlsEnabled ? newGuidelineUI ?? classicGuidelineUI : classicGuidelineUI;
+    public void SetGuidelineUIVersion()
+    {
+        var wanted = GameplayService.Instance.GameplayControls.NewControlsEnabled ? newGuidelineUI ?? classicGuidelineUI : classicGuidelineUI;
+        if (wanted != guidelineUI)
+        {
+            guidelineUI?.Hide();
+            guidelineUI = wanted;
+        }
+    }
 
     public void ShowGuidelineUI()
     {

@@ -55,6 +55,9 @@ public sealed class CueTests
         var ball = GameplayService.Instance.TargetPocket.CachedSelectedBall!;
         var off = MathF.IEEERemainder(table.Cue.CurrentCueAngle - GetAngle(ball.Position - table.Match.cueBall.Value!.Position), 360);
         Assert.InRange(MathF.Abs(off), 0.001f, 5);
+
+        // Their guide is the only one.
+        Assert.Equal((false, true), (table.Guide.classicGuidelineUI.Node.IsActive, table.Guide.newGuidelineUI!.Node.IsActive));
     }
 
     [Fact]
