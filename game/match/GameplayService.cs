@@ -14,6 +14,12 @@ public sealed partial class GameplayService : BootstrapServiceBase<GameplayServi
 
     public BallHighlightSystem? BallHighlightSystem { get; set; }
 
+    /// <summary>Takes turns back; null when no match is open.</summary>
+    public RedoTurnSystem? RedoTurnSystem { get; private set; }
+
+    /// <summary>The player has taken the last shot back. Nobody advises him to do it again at once.</summary>
+    public bool HasUsedARedoTurn { get; set; }
+
     public GameplayControls GameplayControls { get; } = new();
 
     public TargetPocketSystem TargetPocket { get; } = new();
@@ -38,6 +44,14 @@ public sealed partial class GameplayService : BootstrapServiceBase<GameplayServi
     public void RegisterCue(Cue cue) => CurrentCue = cue;
 
     public void UnregisterCue() => CurrentCue = null;
+
+    public void OnRedoTurnSystemAwake(RedoTurnSystem system)
+    {
+        RedoTurnSystem = system;
+        HasUsedARedoTurn = false;
+    }
+
+    public void OnRedoTurnSystemDestroyed() => RedoTurnSystem = null;
 
     protected override void OnWake() => Application.Assets.LoadAll(this);
 }

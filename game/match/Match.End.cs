@@ -18,14 +18,14 @@ public sealed partial class Match
     {
         switch (state)
         {
-            case MatchState.Ongoing when started && !variables.isRedoTurnActive.Value:
-                variables.isLostGame.Value = false;
-                PrepareNewTurn();
+            case MatchState.Ongoing when started:
+                PlayOn();
                 break;
             case MatchState.Won:
                 Win();
                 break;
             case MatchState.LossOutOfTurns:
+                isTurnDue = true;
                 variables.isLostGame.Value = true;
                 (RewardedVideoAd.OutOfTurnsRewardedVideo.IsMeetingAllRequirements() ? outOfTurnsAdPopupBlueprint : outOfTurnsPopup)?.Open();
                 break;
@@ -33,6 +33,7 @@ public sealed partial class Match
                 Lose();
                 break;
             case MatchState.OutOfTurnsAd:
+                isTurnDue = true;
                 outOfTurnsAdPopupBlueprint?.Open();
                 break;
         }
@@ -43,6 +44,18 @@ public sealed partial class Match
             {
                 open.Exit();
             }
+        }
+    }
+
+    /// <summary>A player who thought of leaving has his turn still, or the balls still roll.</summary>
+    private void PlayOn()
+    {
+        variables.isLostGame.Value = false;
+        var isDue = isTurnDue && !variables.isRedoTurnActive.Value;
+        isTurnDue = false;
+        if (isDue)
+        {
+            PrepareNewTurn();
         }
     }
 

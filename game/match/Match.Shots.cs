@@ -108,9 +108,18 @@ public sealed partial class Match
     private IEnumerator EndTurn()
     {
         yield return new WaitForFixedStep();
-        if (Service.CurrentMatchState == MatchState.Ongoing && !variables.isRedoTurnActive.Value)
+        if (variables.isRedoTurnActive.Value)
+        {
+            yield break;
+        }
+
+        if (Service.CurrentMatchState == MatchState.Ongoing)
         {
             PrepareNewTurn();
+        }
+        else
+        {
+            isTurnDue = true;
         }
     }
 

@@ -7,6 +7,9 @@ public sealed partial class Match
 {
     private bool isTurnWaiting;
 
+    /// <summary>As soon as the match goes on.</summary>
+    private bool isTurnDue;
+
     // The cue ball is on its way back, a reward flies, a turn is being taken back.
     private bool IsBusy => variables.pocketRewardVisualAnimationRunning.Value || variables.isRedoTurnActive.Value || variables.hasPottedCueBall.Value;
 

@@ -26,6 +26,7 @@ public static class MatchTemplate
             },
             new RegisterTableVariable { componentVariable = variables.currentTable },
             match ?? new Match(),
+            new RedoTurnSystem(),
         };
     }
 }

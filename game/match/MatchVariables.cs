@@ -15,6 +15,9 @@ public sealed class MatchVariables
     /// <summary>The level is played again though it was won.</summary>
     public readonly BoolVariable isReplay = new();
 
+    /// <summary>The player is asked whether to give the match up and start again.</summary>
+    public readonly BoolVariable isReplayAsked = new();
+
     // The table and its balls.
     public readonly TableVariable currentTable = new();
     public readonly PocketVariables currentPockets = new();
@@ -84,6 +87,9 @@ public sealed class MatchVariables
     /// <summary>A turn is being taken back.</summary>
     public readonly BoolVariable isRedoTurnActive = new();
 
+    /// <summary>It is taken back by a lesson, which counts the shot all the same.</summary>
+    public readonly BoolVariable isResettingOnPottedCueBall = new();
+
     // The match.
     public readonly BoolVariable isMatchRunning = new();
     public readonly BoolVariable isLostGame = new();
@@ -102,15 +108,23 @@ public sealed class MatchVariables
     /// <summary>Balls potted in a row, over several turns.</summary>
     public readonly BallVariables consecutiveBallsShot = new();
     public readonly SpecialShotAnimationDefinitionVariables specialShots = new();
+    public readonly PotHudVariable currentPotHud = new();
     public readonly TransformVariable starMeter = new();
     public readonly BoolVariable isStarMeterAnimating = new();
 
     // Boosters and rewards.
-    public readonly ConsumableRuleVariableDefinition undoDefinition = new("cons:Undo");
-    public readonly ConsumableRuleVariableDefinition repositionDefinition = new("cons:Reposition");
-    public readonly ConsumableRuleVariableDefinition aimBoostDefinition = new("cons:AimBoost");
-    public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new("cons:Shots");
+    public readonly ConsumableRuleVariableDefinition undoDefinition = new(Products.Undo);
+    public readonly ConsumableRuleVariableDefinition repositionDefinition = new(Products.Reposition);
+    public readonly ConsumableRuleVariableDefinition aimBoostDefinition = new(Products.AimBoost);
+    public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new(Products.ExtraShots);
+    public readonly WalletProductVariable coins = new(Products.Coins);
     public readonly BoolVariable canUseConsumables = new();
+
+    /// <summary>The cue ball was placed in this turn. Who takes the turn back may place it again.</summary>
+    public readonly BoolVariable hasRepositioned = new();
+
+    /// <summary>The same for the aim boost.</summary>
+    public readonly BoolVariable hasBoostedAim = new();
     public readonly BoolVariable isMoveCueBallActive = new();
 
     /// <summary>A pocket gives the right to place the cue ball.</summary>
@@ -146,6 +160,11 @@ public sealed class MatchVariables
 
     /// <summary>A turn is about to be taken back.</summary>
     public readonly ScriptableEvent onRedoWillLoadPreviousMemento = new();
+    public readonly ScriptableEvent onRedoFinished = new();
+
+    /// <summary>A lesson wants its shot played again.</summary>
+    public readonly ResetOnPottedCueBallEvent resetOnPottedCueBallEvent = new();
+    public readonly OnBuyExtraTurnsSuccessScriptableEvent onBuyExtraTurnsSuccess = new();
     public readonly ExtraShotsEventDelegate extraShotsEventDelegate = new();
     public readonly PermanentCoinMovementEvent permanentCoinMovementEvent = new();
 

@@ -80,6 +80,9 @@ public sealed class MatchHistory : ResourceDataAssetSingleton<MatchHistory>
         Variables.currentBallSequence,
         Variables.decreasedShots,
         Variables.extraShots,
+        Variables.coins,
+        Variables.hasRepositioned,
+        Variables.hasBoostedAim,
         Variables.currentBalls,
     ];
 }

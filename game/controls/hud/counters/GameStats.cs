@@ -6,7 +6,7 @@ public sealed class GameStats : SceneComponent
     public required SceneNode potHUDContainer;
 
     private readonly RulesetVariable rulesetVariable = MatchVariables.Instance.currentRuleset;
-    private PotHUD? currentPotHud;
+    private readonly PotHudVariable currentPotHud = MatchVariables.Instance.currentPotHud;
 
     protected override void OnWake()
     {
@@ -14,7 +14,11 @@ public sealed class GameStats : SceneComponent
         RulesetVariableSet(rulesetVariable.Value);
     }
 
-    protected override void OnDestroy() => rulesetVariable.OnValueSet -= RulesetVariableSet;
+    protected override void OnDestroy()
+    {
+        rulesetVariable.OnValueSet -= RulesetVariableSet;
+        currentPotHud.Value = null;
+    }
 
     private void RulesetVariableSet(Ruleset? ruleset)
     {
@@ -26,11 +30,7 @@ public sealed class GameStats : SceneComponent
 
     private void SetupHUD(Blueprint potBlueprint)
     {
-        if (currentPotHud.Exists())
-        {
-            currentPotHud.Node.Destroy();
-        }
-
-        currentPotHud = potBlueprint.Create(potHUDContainer).GetComponent<PotHUD>();
+        currentPotHud.Value?.Node.Destroy();
+        currentPotHud.Value = potBlueprint.Create(potHUDContainer).GetComponent<PotHUD>();
     }
 }

@@ -11,3 +11,6 @@ public abstract class PotHUD : SceneComponent
     /// <summary>A turn was taken back: everything is as it was before.</summary>
     public abstract void Restart();
 }
+
+/// <summary>The display of the goal that is on the screen.</summary>
+public class PotHudVariable : Variable<PotHUD?>;

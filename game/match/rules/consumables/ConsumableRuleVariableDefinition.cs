@@ -13,7 +13,13 @@ public sealed class ConsumableRuleVariableDefinition(string product) : DataAsset
     public WalletProductVariable WalletVariable { get; } = new(product);
 
     /// <summary>The purchase that brings one.</summary>
-    public StringVariable TransactionVariable { get; } = new() { initialValue = $"buy {product}" };
+    public StringVariable TransactionVariable { get; } = new() { initialValue = Purchase.IdOf(product) };
+
+    /// <summary>One use takes as much as one purchase brings.</summary>
+    public int AmountPerUse => EconomyWrapper.GetTransactionProductAmount(WalletVariable.ProductId, TransactionVariable.Value);
+
+    /// <summary>The player can use one without buying it.</summary>
+    public bool IsInStock => WalletVariable.Value >= AmountPerUse;
 
     protected override void OnWake() => Application.Assets.LoadAll(this);
 }

@@ -48,7 +48,7 @@ public sealed class ConsumablesRuleDefault : ConsumablesRule
     {
         foreach (var definition in Definitions)
         {
-            definition.PriceVariable.Value = definition.WalletVariable.Value > 0
+            definition.PriceVariable.Value = definition.IsInStock
                 ? 0
                 : Math.Max(0, EconomyWrapper.CoinPrice(definition.TransactionVariable.Value));
         }

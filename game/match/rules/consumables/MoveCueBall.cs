@@ -7,7 +7,8 @@ public sealed class MoveCueBall : Command
     {
         var variables = MatchVariables.Instance;
         var isFree = !variables.ongoingShot.Value && !variables.isMoveCueBallActive.Value;
-        if (variables.currentRuleset.Value!.TurnRule.RemainingTurns() != 0 && (isFree || variables.awardPocketRewardsMoveCueBall.Value))
+        var rule = variables.currentRuleset.Value!.TurnRule;
+        if ((rule.HasUnlimitedTurns() || rule.RemainingTurns() > 0) && (isFree || variables.awardPocketRewardsMoveCueBall.Value))
         {
             variables.isMoveCueBallActive.Value = true;
         }

@@ -1,0 +1,29 @@
+namespace Rackmoor;
+
+/// <summary>The four boosters of a match, and what each of them does.</summary>
+public sealed class Boosters
+{
+    private static readonly PerGame<Boosters> instance = new(() => Application.Assets.LoadAll(new Boosters()));
+
+    public readonly ConsumableProductCommand undo;
+    public readonly ConsumableProductCommand reposition;
+    public readonly ConsumableProductCommand aimBoost;
+    public readonly ConsumableProductCommand extraShots;
+
+    // What was paid for is given again when its turn is taken back.
+    public readonly ConditionalCommand repositionAgain;
+    public readonly ConditionalCommand aimBoostAgain;
+
+    private Boosters()
+    {
+        var variables = MatchVariables.Instance;
+        undo = new UndoConsumableProductCommand(variables.undoDefinition) { successCommand = new RedoTurnCommand() };
+        reposition = new(variables.repositionDefinition) { successCommand = new MoveCueBall() };
+        aimBoost = new(variables.aimBoostDefinition) { successCommand = new AimBoostCommand() };
+        extraShots = new ExtraShotsConsumableProductCommand(variables.extraShotsDefinition) { successCommand = new GiveExtraShotsCommand() };
+        repositionAgain = new(variables.hasRepositioned, reposition.successCommand);
+        aimBoostAgain = new(variables.hasBoostedAim, aimBoost.successCommand);
+    }
+
+    public static Boosters Instance => instance.Value;
+}

@@ -1,0 +1,60 @@
+namespace Rackmoor;
+
+/// <summary>Uses a booster: one that the player has, or else one that he buys for it.</summary>
+public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumable) : Command
+{
+    /// <summary>What the booster does.</summary>
+    public required Command successCommand;
+    public Command? failureCommand;
+
+    /// <summary>Hears whether it was used. When it can't be used now, nobody hears anything.</summary>
+    public event Action<bool>? Ended;
+
+    public WalletProductVariable Product => consumable.WalletVariable;
+
+    public StringVariable ConsumableTransaction => consumable.TransactionVariable;
+
+    private static MatchVariables Variables => MatchVariables.Instance;
+
+    public virtual bool CanUse() => Variables.canUseConsumables.Value;
+
+    public override void Execute()
+    {
+        if (!CanUse())
+        {
+            return;
+        }
+
+        if (consumable.IsInStock)
+        {
+            Use();
+        }
+        else
+        {
+            EconomyWrapper.PerformTransaction(ConsumableTransaction.Value, OnTransactionEnd);
+        }
+    }
+
+    private void OnTransactionEnd(bool hasSucceeded)
+    {
+        if (hasSucceeded)
+        {
+            // Or taking a turn back would give the coins back too.
+            Variables.permanentCoinMovementEvent.PermanentCoinMovement(-EconomyWrapper.CoinPrice(ConsumableTransaction.Value));
+            Use();
+        }
+        else
+        {
+            failureCommand?.Execute();
+            Ended?.Invoke(false);
+        }
+    }
+
+    private void Use()
+    {
+        Product.Debit(consumable.AmountPerUse);
+        consumable.UsageVariable.Value++;
+        successCommand.Execute();
+        Ended?.Invoke(true);
+    }
+}

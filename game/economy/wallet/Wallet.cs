@@ -1,0 +1,44 @@
+namespace Rackmoor;
+
+/// <summary>What the player owns. It is not saved yet: each start of the game begins with the same.</summary>
+public sealed class Wallet
+{
+    private static readonly PerGame<Wallet> instance = new(() => new());
+
+    private readonly Dictionary<string, EncryptedLong> amounts = new()
+    {
+        [Products.Coins] = new(1000),
+        [Products.Undo] = new(3),
+        [Products.Reposition] = new(3),
+        [Products.AimBoost] = new(3),
+        [Products.ExtraShots] = new(3),
+    };
+
+    /// <summary>There is more or less of a product now.</summary>
+    public event Action<string>? Changed;
+
+    public static Wallet Instance => instance.Value;
+
+    public long GetAmount(string product) => amounts.TryGetValue(product, out var amount) ? amount.Value : 0;
+
+    public void Credit(string product, long amount) => Set(product, GetAmount(product) + amount);
+
+    /// <summary>False when there is not enough: then nothing is taken.</summary>
+    public bool Debit(string product, long amount)
+    {
+        var left = GetAmount(product) - amount;
+        if (left < 0)
+        {
+            return false;
+        }
+
+        Set(product, left);
+        return true;
+    }
+
+    private void Set(string product, long amount)
+    {
+        amounts[product] = new(amount);
+        Changed?.Invoke(product);
+    }
+}

@@ -1,0 +1,53 @@
+namespace Rackmoor;
+
+/// <summary>
+/// Gives back what a turn that is taken back has cost. What the player got since stays his: it counts as if he had had it all
+/// along.
+/// </summary>
+public sealed class WalletProductVariableHistoryElement : HistoryElement<WalletProductVariableMemento, WalletProductVariable>
+{
+    public WalletProductVariableHistoryElement(WalletProductVariable target) : base(target) => StartListeningTransactionEvents();
+
+    public void StartListeningTransactionEvents() => Wallet.Instance.Changed += OnTransactionEvent;
+
+    public void StopListeningTransactionEvents() => Wallet.Instance.Changed -= OnTransactionEvent;
+
+    /// <summary>The amounts of all saved turns were so much higher, or lower.</summary>
+    public void AddToMementos(long amount)
+    {
+        foreach (var memento in Mementos)
+        {
+            memento.Value += amount;
+        }
+    }
+
+    protected override WalletProductVariableMemento Capture() => new(Target);
+
+    private void OnTransactionEvent(string product)
+    {
+        if (product == Target.ProductId && HasMementos())
+        {
+            AddToMementos(Math.Max(0, Target.Value - CurrentMemento!.Value));
+        }
+    }
+}
+
+public sealed class WalletProductVariableMemento(WalletProductVariable target) : Memento<WalletProductVariable>(target)
+{
+    private readonly EncryptedLong amount = new(target.Value);
+
+    public long Value
+    {
+        get => amount.Value;
+        set => amount.Value = value;
+    }
+
+    /// <summary>Nothing is ever taken away.</summary>
+    public override void LoadToTarget()
+    {
+        if (Value > Target.Value)
+        {
+            Target.CreditRefund(Value - Target.Value);
+        }
+    }
+}

@@ -1,0 +1,6 @@
+namespace Rackmoor;
+
+public sealed class RedoTurnCommand : Command
+{
+    public override void Execute() => GameplayService.Instance.RedoTurnSystem?.Redo();
+}

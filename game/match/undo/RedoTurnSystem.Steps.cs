@@ -1,0 +1,94 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>The way back: what moved fades away, and drops in again where it was.</summary>
+public sealed partial class RedoTurnSystem
+{
+    private const float PauseBefore = 1;
+    private const float PauseAfter = 0.5f;
+
+    private IEnumerator RedoTurn(List<Ball> movedBalls)
+    {
+        ClearTable(movedBalls);
+        yield return new WaitForSeconds(PauseBefore);
+        RestoreTable();
+        foreach (var ball in movedBalls.Where(ball => ball.Node.IsActiveInScene))
+        {
+            yield return Show(ball);
+        }
+
+        BeginTurn();
+        yield return new WaitForSeconds(PauseAfter);
+        GiveControlBack();
+    }
+
+    private void ClearTable(List<Ball> movedBalls)
+    {
+        variables.blockGameplayInput.Value = true;
+        Service.SetCurrentMatchState(MatchState.Ongoing);
+        variables.turnPrepared.Value = false;
+        variables.isMoveCueBallActive.Value = false;
+        variables.currentCue.Value?.Fade(fadeOut: true);
+        movedBalls.ForEach(ball => ball.Fade(fadeOut: true, ball.Node.IsActiveInScene ? Ball.FadeTime : 0));
+        Service.BallHighlightSystem?.DeactivateTargetBallsHighlight();
+    }
+
+    private void RestoreTable()
+    {
+        variables.onRedoWillLoadPreviousMemento.Trigger();
+        MatchHistory.Instance.LoadPreviousMemento();
+        if (variables.isResettingOnPottedCueBall.Value)
+        {
+            Service.CurrentMatch!.Ruleset.TurnConditionalCommandRule.ResetCommands();
+        }
+
+        variables.currentPotHud.Value?.Restart();
+        variables.ongoingShot.Value = false;
+        Service.CurrentMatch!.UpdateCurrentTargetBalls();
+        variables.currentTable.Value!.UpdateVisuals();
+    }
+
+    private static IEnumerator Show(Ball ball)
+    {
+        if (ball.BallSpawner is { } spawner)
+        {
+            spawner.InitializeSpawnComponents();
+            return spawner.PlaySpawnAnimation(0);
+        }
+
+        ball.Fade(fadeOut: false, Ball.FadeTime);
+        return Enumerable.Empty<object>().GetEnumerator();
+    }
+
+    /// <summary>The turn is saved already: only what the rules do at its start is done again.</summary>
+    private void BeginTurn()
+    {
+        var rules = Service.CurrentMatch!.Ruleset;
+        Array.ForEach(rules.ScoreShotRules, rule => rule.OnPrepareTurn());
+        rules.TurnRule.StartTurn();
+        Service.TargetPocket.ClearCachedVariables();
+        rules.PocketRule.PrepareTurns();
+        Service.TargetPocket.CacheTargetPocketAndTargetBall();
+        rules.PocketRewardsRule.OnTurnStart(0);
+        rules.TurnConditionalCommandRule.OnTurnStart();
+    }
+
+    private void GiveControlBack()
+    {
+        if (variables.isResettingOnPottedCueBall.Value)
+        {
+            SavedTurn.Value--;
+            variables.consecutiveBallsShot.Clear();
+            MatchHistory.Instance.SaveMemento();
+            variables.isResettingOnPottedCueBall.Value = false;
+        }
+
+        variables.turnPrepared.Value = true;
+        variables.blockGameplayInput.Value = false;
+        variables.onRedoFinished.Trigger();
+        Service.DispatchOnMatchTurnStartEvent();
+        variables.isRedoTurnActive.Value = false;
+        variables.currentCue.Value?.Fade(fadeOut: false);
+    }
+}
