@@ -11,7 +11,8 @@ public static class MatchControls
         return new("Controls")
         {
             stick,
-            new SceneNode("Systems") { new AimBoostSystem(), new BallHighlightSystem() },
+            new SceneNode("Systems") { new AimBoostSystem(), new BallHighlightSystem(), new RearrangeBallsSystem { caster = camera.GetComponent<PointerCaster>()! } },
+            HandSigns.Compose(camera),
             new SceneNode("Aiming", Place.Fill())
             {
                 new Canvas { Mode = CanvasMode.Camera, Camera = camera },

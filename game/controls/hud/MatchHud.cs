@@ -24,6 +24,7 @@ public static class MatchHud
                 new SafeArea(),
                 new SceneNode("Readings", Place.Fill()) { new CanvasGroup { BlocksInput = false }, turns, goal, score },
                 menu,
+                BoosterButtons.Create(),
                 SpecialShotBanner.Create(Place.At(0.5f, 1, 700, 130, 0, -200)),
                 FlyingExtraShot.Create(turns.FindChild("Ball")!.Rect),
                 FlyingTurns.Create(turns.FindChild("Ball")!.Rect, score.FindChild("Star bar")!.FindChild("Track")!.Rect),

@@ -15,7 +15,7 @@ public sealed class TableCamera : SceneComponent
     public static SceneNode Create()
     {
         var fitting = new TableCamera();
-        return new("Camera") { fitting.camera, fitting };
+        return new("Camera") { fitting.camera, fitting, new ColliderCaster { EventMask = TableLayers.HandMask } };
     }
 
     protected override void OnWake()

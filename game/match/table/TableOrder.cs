@@ -14,4 +14,7 @@ internal static class TableOrder
     public const int Marks = 1;
     public const int PocketRewards = 2;
     public const int Cue = 5;
+
+    /// <summary>The signs of a cue ball that can be moved.</summary>
+    public const int Hand = 8;
 }

@@ -27,4 +27,5 @@ public enum UITag
     LivesGui,
     TurnsDecreaseHud,
     TournamentsEntryButton,
+    UndoButton,
 }

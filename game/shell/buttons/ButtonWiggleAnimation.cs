@@ -22,6 +22,13 @@ public sealed class ButtonWiggleAnimation : SceneComponent
     /// <param name="delay">In seconds.</param>
     public void Animate(float delay = 0) => animationSequence.Restart(delay);
 
+    /// <summary>It has its own size again at once.</summary>
+    public void Stop()
+    {
+        animationSequence.Rewind();
+        shinyMaterialAnimator?.StopAnimation();
+    }
+
     protected override void OnWake()
     {
         if (shinyMaterialAnimator is null)
@@ -39,11 +46,7 @@ public sealed class ButtonWiggleAnimation : SceneComponent
         animationSequence.Pause();
     }
 
-    protected override void OnDisable()
-    {
-        animationSequence.Rewind();
-        shinyMaterialAnimator?.StopAnimation();
-    }
+    protected override void OnDisable() => Stop();
 
     private Sequence CreateSwings(float startAngle)
     {

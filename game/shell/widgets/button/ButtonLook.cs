@@ -16,6 +16,17 @@ public sealed class ButtonLook(Color color, bool isRound = false) : SceneCompone
     }
     = color;
 
+    /// <summary>Switched off, the button looks as if it were on.</summary>
+    public bool LooksUsable
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    }
+
     /// <summary>What lies on the face.</summary>
     public SceneNode? Top { get; init; }
 
@@ -46,6 +57,11 @@ public sealed class ButtonLook(Color color, bool isRound = false) : SceneCompone
         }
 
         var state = control?.State ?? ControlState.Normal;
+        if (state == ControlState.Disabled && LooksUsable)
+        {
+            state = ControlState.Normal;
+        }
+
         if (GetComponent<Image>() is { } image)
         {
             image.Picture = new ButtonFace(Color, state == ControlState.Selected ? ControlState.Normal : state, isRound);

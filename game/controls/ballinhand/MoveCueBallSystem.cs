@@ -1,0 +1,114 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>
+/// Ball in hand: the player drags the cue ball to where he wants it, as often as he likes until he shoots. Its collider is
+/// what the pointer grabs.
+/// </summary>
+public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
+{
+    /// <summary>Shows the table.</summary>
+    public required Camera mainCamera;
+
+    /// <summary>The signs around the ball.</summary>
+    public required Animator spritesAnimator;
+    public required Collider grip;
+
+    private readonly MatchVariables match = MatchVariables.Instance;
+    private readonly BoolVariable isMovingCueBall = ControlVariables.Instance.isMovingCueBall;
+    private Vector2 previousMovePos;
+
+    public void OnCueBallGrab()
+    {
+        if (match.isMoveCueBallActive.Value)
+        {
+            isMovingCueBall.Value = true;
+            spritesAnimator.Play(HandSigns.Held);
+        }
+    }
+
+    public void OnCueBallRelease()
+    {
+        if (match.isMoveCueBallActive.Value && isMovingCueBall.Value)
+        {
+            isMovingCueBall.Value = false;
+            spritesAnimator.Play(HandSigns.Free);
+        }
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (pointer.Button == InputEvent.LeftButton)
+        {
+            OnCueBallGrab();
+        }
+    }
+
+    public void OnPointerUp(PointerEvent pointer)
+    {
+        if (pointer.Button == InputEvent.LeftButton)
+        {
+            OnCueBallRelease();
+        }
+    }
+
+    protected override void OnWake()
+    {
+        match.isMoveCueBallActive.Value = false;
+        isMovingCueBall.Value = false;
+        grip.Enabled = false;
+        match.isMoveCueBallActive.OnValueChanged += OnActiveChanged;
+        match.ongoingShot.OnValueChanged += OnOngoingShot;
+    }
+
+    protected override void OnUpdate()
+    {
+        if (isMovingCueBall.Value)
+        {
+            Drag();
+        }
+
+        FollowCueBall();
+    }
+
+    protected override void OnDestroy()
+    {
+        match.isMoveCueBallActive.OnValueChanged -= OnActiveChanged;
+        match.ongoingShot.OnValueChanged -= OnOngoingShot;
+    }
+
+    private void Drag()
+    {
+        var place = mainCamera.ScreenToWorld(Application.Input.PointerPosition).AsVector2();
+        if (Vector2.Distance(place, previousMovePos) > 1e-5f)
+        {
+            match.currentTable.Value!.RespotBall(match.cueBall.Value!, place, RespotRule.FindBestFitConsiderBorder);
+            previousMovePos = place;
+        }
+    }
+
+    private void FollowCueBall()
+    {
+        if (match.isMoveCueBallActive.Value && match.cueBall.Value is { } ball)
+        {
+            Transform.Position = new(ball.Position, 0);
+        }
+    }
+
+    private void OnActiveChanged(bool isActive)
+    {
+        grip.Enabled = isActive;
+        isMovingCueBall.Value = false;
+        FollowCueBall();
+        spritesAnimator.Play(isActive ? HandSigns.Free : HandSigns.Hidden);
+    }
+
+    private void OnOngoingShot(bool isOngoing)
+    {
+        if (isOngoing)
+        {
+            match.isMoveCueBallActive.Value = false;
+        }
+    }
+}

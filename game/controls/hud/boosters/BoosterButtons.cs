@@ -1,0 +1,55 @@
+namespace Rackmoor;
+
+/// <summary>How the column of boosters is composed.</summary>
+public static class BoosterButtons
+{
+    private const float Size = 100;
+    private const float Step = 136;
+
+    private static MatchVariables Match => MatchVariables.Instance;
+
+    public static SceneNode Create()
+    {
+        var boosters = Boosters.Instance;
+        var undo = CreateButton(Icons.Undo, Match.undoDefinition, 0);
+        undo.Add(new HighlightableObject());
+        undo.Add(new RedoTurnButton(boosters.undo) { arrow = undo.FindChild("Icon")!.Rect });
+        undo.Add(new UIMark(UITag.UndoButton));
+        var reposition = CreateButton(Icons.MoveBall, Match.repositionDefinition, 1);
+        reposition.Add(new RepositionCueBallButton(boosters.reposition) { conditionalCommand = boosters.repositionAgain });
+        var aim = CreateButton(Icons.AimBoost, Match.aimBoostDefinition, 2);
+        aim.Add(new AimBoostButton(boosters.aimBoost) { conditionalCommand = boosters.aimBoostAgain });
+        return new("Boosters", Place.At(0, 0.5f, Size, 2 * Step + Size, 34, -95)) { new ConsumablesHUD(), undo, reposition, aim };
+    }
+
+    /// <param name="icon">Shows what it does.</param>
+    /// <param name="consumable">The booster.</param>
+    /// <param name="row">Counts from the top.</param>
+    private static SceneNode CreateButton(Picture icon, ConsumableRuleVariableDefinition consumable, int row)
+    {
+        var (amount, price) = (CreateLabel(), CreateLabel());
+        var badge = new SceneNode("Amount", Place.At(1, 0, 36, 36, 4, -4)) { new Image { Picture = new BadgeDot(ButtonColor.Blue), IsHitTarget = false }, CreateText(amount) };
+        var cost = new SceneNode("Price", Place.At(0.5f, 0, 96, 34, 0, -18))
+        {
+            new Image { Picture = new CounterPill(), IsHitTarget = false },
+            new SceneNode("Coin", Place.At(0, 0.5f, 32, 32, 2)) { new Image { Picture = Icons.Coin, IsHitTarget = false } },
+            new SceneNode("Text", Place.Fill(32, 0, 6)) { price },
+        };
+        var button = IconButton.Create(icon, ButtonColor.Purple, place: Place.At(0.5f, 1, Size, Size, 0, -row * Step));
+        button.Add(new ButtonWiggleAnimation());
+        button.Add(badge);
+        button.Add(cost);
+        button.Add(new BuyConsumableIngameController(consumable)
+        {
+            inventoryCounter = badge,
+            inventoryAmountLabel = amount,
+            consumableCost = cost,
+            consumableCostLabel = price,
+        });
+        return button;
+    }
+
+    private static Label CreateLabel() => new() { Style = TextStyles.Counter with { Size = 22 }, MinSize = 14 };
+
+    private static SceneNode CreateText(Label label) => new("Text", Place.Fill()) { label };
+}

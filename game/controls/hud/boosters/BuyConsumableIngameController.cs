@@ -1,0 +1,26 @@
+namespace Rackmoor;
+
+/// <summary>Says on a booster's button how many the player has or, when he has none, what one costs.</summary>
+public sealed class BuyConsumableIngameController(ConsumableRuleVariableDefinition consumable) : SceneComponent
+{
+    public required SceneNode inventoryCounter;
+    public required Label inventoryAmountLabel;
+    public required SceneNode consumableCost;
+    public required Label consumableCostLabel;
+
+    protected override void OnEnable()
+    {
+        consumable.WalletVariable.OnUntypedValueSet += Show;
+        Show(consumable.WalletVariable);
+    }
+
+    protected override void OnDisable() => consumable.WalletVariable.OnUntypedValueSet -= Show;
+
+    private void Show(BaseVariable amount)
+    {
+        inventoryCounter.IsActive = consumable.IsInStock;
+        consumableCost.IsActive = !consumable.IsInStock;
+        inventoryAmountLabel.Text = $"{consumable.WalletVariable.Value}";
+        consumableCostLabel.Text = $"{EconomyWrapper.CoinPrice(consumable.TransactionVariable.Value)}";
+    }
+}

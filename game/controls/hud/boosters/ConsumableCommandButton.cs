@@ -1,0 +1,92 @@
+namespace Rackmoor;
+
+/// <summary>
+/// The button of a booster: uses one that the player has, or buys one for it. It can be pressed from a turn's start until the
+/// shot, and wiggles when the booster would help.
+/// </summary>
+public abstract class ConsumableCommandButton(ConsumableProductCommand consumable) : CommandButton
+{
+    /// <summary>Gives the booster again when the turn is taken back.</summary>
+    public ConditionalCommand? conditionalCommand;
+
+    protected static MatchVariables Match => MatchVariables.Instance;
+
+    protected static GameplayService Service => GameplayService.Instance;
+
+    protected Button Button => GetComponent<Button>()!;
+
+    protected ButtonWiggleAnimation ButtonWiggleAnimation => GetComponent<ButtonWiggleAnimation>()!;
+
+    /// <summary>It has its use in the turn that begins.</summary>
+    protected virtual bool IsUseful => Service.CurrentMatchState == MatchState.Ongoing;
+
+    /// <summary>A player in this position would do well to use it.</summary>
+    public abstract bool ShouldAnimate();
+
+    public override void OnPress()
+    {
+        if (consumable.CanUse())
+        {
+            SwitchOff();
+            base.OnPress();
+        }
+    }
+
+    protected override void OnWake()
+    {
+        Initialize(consumable);
+        base.OnWake();
+    }
+
+    protected override void OnEnable()
+    {
+        Service.OnMatchTurnStartEvent += OnMatchTurnStartEvent;
+        Match.canUseConsumables.OnValueChanged += OnCanUseConsumables;
+        consumable.Ended += OnEnded;
+        Button.Interactable = Match.canUseConsumables.Value && IsUseful;
+    }
+
+    protected override void OnDisable()
+    {
+        Service.OnMatchTurnStartEvent -= OnMatchTurnStartEvent;
+        Match.canUseConsumables.OnValueChanged -= OnCanUseConsumables;
+        consumable.Ended -= OnEnded;
+    }
+
+    protected virtual void OnMatchTurnStartEvent()
+    {
+        Button.Interactable = IsUseful;
+        if (Button.Interactable && ShouldAnimate())
+        {
+            ButtonWiggleAnimation.Animate();
+        }
+    }
+
+    private void SwitchOff()
+    {
+        Button.Interactable = false;
+        ButtonWiggleAnimation.Stop();
+    }
+
+    /// <summary>A shot begins, or the last one is taken back.</summary>
+    private void OnCanUseConsumables(bool canUse)
+    {
+        if (!canUse)
+        {
+            SwitchOff();
+        }
+    }
+
+    private void OnEnded(bool hasBeenUsed)
+    {
+        if (!hasBeenUsed)
+        {
+            Button.Interactable = true;
+        }
+        else if (conditionalCommand is not null)
+        {
+            conditionalCommand.IsActive = true;
+            MatchHistory.Instance.RewriteCurrentMemento();
+        }
+    }
+}

@@ -1,0 +1,27 @@
+namespace Rackmoor;
+
+/// <summary>Keeps the boosters on the side of the screen where the power bar is not.</summary>
+public sealed class ConsumablesHUD : SceneComponent
+{
+    private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
+
+    protected override void OnStart()
+    {
+        Options.OnPowerBarPositionUpdatedEvent += TakeSide;
+        TakeSide();
+    }
+
+    protected override void OnDestroy() => Options.OnPowerBarPositionUpdatedEvent -= TakeSide;
+
+    private void TakeSide()
+    {
+        var isPowerBarOnTheRight = Options is { PowerBarLocation: 1, PowerBarOrientation: 1 };
+        var rect = Node.Rect;
+        var side = isPowerBarOnTheRight ? 0 : 1;
+        rect.Pivot = rect.Pivot with { X = side };
+        rect.AnchorMin = rect.AnchorMin with { X = side };
+        rect.AnchorMax = rect.AnchorMax with { X = side };
+        var distance = Math.Abs(rect.AnchoredPosition.X);
+        rect.AnchoredPosition = rect.AnchoredPosition with { X = isPowerBarOnTheRight ? distance : -distance };
+    }
+}

@@ -1,0 +1,63 @@
+namespace Rackmoor;
+
+/// <summary>Takes the last shot back. Its arrow turns while the table goes back.</summary>
+public sealed class RedoTurnButton(ConsumableProductCommand consumable) : ConsumableCommandButton(consumable)
+{
+    private const float TurnDuration = 1.6f;
+
+    public required RectTransform arrow;
+
+    protected override bool IsUseful => MatchHistory.Instance.HistorySize >= 2;
+
+    private HighlightableObject HighlightableObject => GetComponent<HighlightableObject>()!;
+
+    public override bool ShouldAnimate() =>
+        (PottedCueBallLastTurn() || FailedToPotTargetBalLastTurn()) && !Service.IsGoingToWin && !Service.HasUsedARedoTurn;
+
+    /// <summary>Lifts the button above a popup.</summary>
+    public void HighLightButton(SceneNode newParent)
+    {
+        HighlightableObject.ShowHighlight(newParent, createPlaceHolderInParentLayout: true);
+        if (ShouldAnimate())
+        {
+            ButtonWiggleAnimation.Animate();
+        }
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Match.isRedoTurnActive.OnValueChanged += IsRedoTurnActiveOnValueChanged;
+    }
+
+    protected override void OnDestroy() => Match.isRedoTurnActive.OnValueChanged -= IsRedoTurnActiveOnValueChanged;
+
+    protected override void OnMatchTurnStartEvent()
+    {
+        if (Service.CurrentMatchState != MatchState.LossOutOfTurns)
+        {
+            HighlightableObject.HideHighlight();
+        }
+
+        base.OnMatchTurnStartEvent();
+        if (!Match.isRedoTurnActive.Value)
+        {
+            Service.HasUsedARedoTurn = false;
+        }
+    }
+
+    private static bool PottedCueBallLastTurn() =>
+        Match.currentTable.Value?.ShotResults?.PocketCollisions.Any(pot => pot.Ball.Type == BallType.Cue) ?? false;
+
+    private static bool FailedToPotTargetBalLastTurn() => Match.currentTable.Value?.ShotResults is { PocketCollisions.Count: 0 };
+
+    private void IsRedoTurnActiveOnValueChanged(bool isActive)
+    {
+        if (isActive && !Match.isResettingOnPottedCueBall.Value)
+        {
+            var look = GetComponent<ButtonLook>()!;
+            look.LooksUsable = true;
+            arrow.TurnBy(360, TurnDuration).WithEase(Ease.InOutCubic).Then(() => look.LooksUsable = false);
+        }
+    }
+}

@@ -1,0 +1,8 @@
+namespace Rackmoor;
+
+public sealed class RepositionCueBallButton(ConsumableProductCommand consumable) : ConsumableCommandButton(consumable)
+{
+    protected override bool IsUseful => base.IsUseful && !Match.isMoveCueBallActive.Value;
+
+    public override bool ShouldAnimate() => !Service.TargetPocket.HasConvenientPocket && !Service.IsGoingToWin;
+}
