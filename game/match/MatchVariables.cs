@@ -119,12 +119,6 @@ public sealed class MatchVariables
     public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new(Products.ExtraShots);
     public readonly WalletProductVariable coins = new(Products.Coins);
     public readonly BoolVariable canUseConsumables = new();
-
-    /// <summary>The cue ball was placed in this turn. Who takes the turn back may place it again.</summary>
-    public readonly BoolVariable hasRepositioned = new();
-
-    /// <summary>The same for the aim boost.</summary>
-    public readonly BoolVariable hasBoostedAim = new();
     public readonly BoolVariable isMoveCueBallActive = new();
 
     /// <summary>A pocket gives the right to place the cue ball.</summary>

@@ -10,7 +10,7 @@ public sealed class Boosters
     public readonly ConsumableProductCommand aimBoost;
     public readonly ConsumableProductCommand extraShots;
 
-    // What was paid for is given again when its turn is taken back.
+    // When their turn is taken back the player gets them again, as he does what he won in a pocket.
     public readonly ConditionalCommand repositionAgain;
     public readonly ConditionalCommand aimBoostAgain;
 
@@ -21,8 +21,8 @@ public sealed class Boosters
         reposition = new(variables.repositionDefinition) { successCommand = new MoveCueBall() };
         aimBoost = new(variables.aimBoostDefinition) { successCommand = new AimBoostCommand() };
         extraShots = new ExtraShotsConsumableProductCommand(variables.extraShotsDefinition) { successCommand = new GiveExtraShotsCommand() };
-        repositionAgain = new(variables.hasRepositioned, reposition.successCommand);
-        aimBoostAgain = new(variables.hasBoostedAim, aimBoost.successCommand);
+        repositionAgain = new(variables.awardPocketRewardsMoveCueBall, reposition.successCommand);
+        aimBoostAgain = new(variables.awardPocketRewardsAimBoost, aimBoost.successCommand);
     }
 
     public static Boosters Instance => instance.Value;

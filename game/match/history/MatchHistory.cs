@@ -81,8 +81,8 @@ public sealed class MatchHistory : ResourceDataAssetSingleton<MatchHistory>
         Variables.decreasedShots,
         Variables.extraShots,
         Variables.coins,
-        Variables.hasRepositioned,
-        Variables.hasBoostedAim,
+        Variables.awardPocketRewardsMoveCueBall,
+        Variables.awardPocketRewardsAimBoost,
         Variables.currentBalls,
     ];
 }

@@ -21,8 +21,6 @@ public sealed class TurnConditionalCommandRule : TurnConditionalCommandRuleBase
     // Out of turns nothing runs and nothing is spent: what is bought then counts for the turn that follows.
     private static bool IsPaused => MatchState == MatchState.LossOutOfTurns;
 
-    protected override void OnWake() => onTurnStartCommands.AddRange([Boosters.Instance.repositionAgain, Boosters.Instance.aimBoostAgain]);
-
     public override void OnMatchStart()
     {
         ResetCommands(onTurnStartCommands);
