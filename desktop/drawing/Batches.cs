@@ -4,7 +4,21 @@ using CardTexture = Microsoft.Xna.Framework.Graphics.Texture2D;
 namespace Runa.Desktop;
 
 /// <summary>What the graphics card draws in one go.</summary>
-internal readonly record struct Batch(int Pass, CardTexture Texture, bool Repeats, Material? Material, Rect Clip, int FirstIndex, int IndexCount);
+internal readonly record struct Batch(
+    int Pass, CardTexture Texture, TextureFit Fit, Material? Material, Rect Clip, int FirstIndex, int IndexCount);
+
+/// <summary>How a texture meets the target's pixels. Large pictures at rest take far less work than others without a card.</summary>
+internal enum TextureFit : byte
+{
+    Stretched,
+    Repeated,
+
+    /// <summary>Pixel on pixel.</summary>
+    Exact,
+
+    /// <summary>The same, and nothing shows through.</summary>
+    Solid,
+}
 
 /// <summary>Joins a frame's commands into as few batches as their order allows.</summary>
 internal sealed class Batches(DeviceTextures textures)
@@ -27,7 +41,7 @@ internal sealed class Batches(DeviceTextures textures)
                 var present = batches.Count > 0 ? batches[^1] : default;
                 var (texture, change) = textures.Find(frame, command, present.Texture);
                 Apply(change, vertices.Slice(command.FirstVertex, command.VertexCount));
-                var batch = new Batch(i, texture, command.Texture is { Repeats: true }, command.Material, command.Clip, command.FirstIndex, command.IndexCount);
+                var batch = new Batch(i, texture, FindFit(frame, command), command.Material, command.Clip, command.FirstIndex, command.IndexCount);
                 if (batch == present with { FirstIndex = batch.FirstIndex, IndexCount = batch.IndexCount })
                 {
                     batches[^1] = present with { IndexCount = present.IndexCount + batch.IndexCount };
@@ -39,6 +53,14 @@ internal sealed class Batches(DeviceTextures textures)
             }
         }
     }
+
+    private static TextureFit FindFit(DrawList frame, in DrawCommand command) => command.Texture switch
+    {
+        { Repeats: true } => TextureFit.Repeated,
+        { DeviceCopy: TextureCopy copy } when TextureUse.LiesOnPixels(frame, command) =>
+            copy.IsOpaque && TextureUse.IsPlain(frame, command) ? TextureFit.Solid : TextureFit.Exact,
+        _ => TextureFit.Stretched,
+    };
 
     private static void Apply(TexCoordChange change, Span<Vertex> vertices)
     {

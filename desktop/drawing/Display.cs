@@ -65,7 +65,6 @@ internal sealed class Display : IDisplay, IDisposable
         // The engine's Y grows upwards.
         var height = device.Viewport.Height;
         effects.Begin(Matrix.CreateScale(1, -1, 1) * Matrix.CreateTranslation(0, height, 0));
-        device.BlendState = BlendState.AlphaBlend;
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = clipped;
         geometry.Bind();
@@ -89,7 +88,13 @@ internal sealed class Display : IDisplay, IDisposable
         device.ScissorRectangle = ToPixels(batch.Clip, height);
         effects.Apply(batch.Material, textures);
         device.Textures[0] = batch.Texture;
-        device.SamplerStates[0] = batch.Repeats ? SamplerState.LinearWrap : SamplerState.LinearClamp;
+        device.SamplerStates[0] = batch.Fit switch
+        {
+            TextureFit.Repeated => SamplerState.LinearWrap,
+            TextureFit.Stretched => SamplerState.LinearClamp,
+            _ => SamplerState.PointClamp,
+        };
+        device.BlendState = batch.Fit == TextureFit.Solid ? BlendState.Opaque : BlendState.AlphaBlend;
         device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.FirstIndex, batch.IndexCount / 3);
     }
 

@@ -173,6 +173,30 @@ public sealed class DisplayTests(GameThread thread)
         }
     });
 
+    /// <summary>Large pictures at rest are drawn in a quicker way, which must not be seen.</summary>
+    [Fact]
+    public void ALargePictureStillMixesWithWhatLiesBelow() => thread.Run(game =>
+    {
+        var whole = Texture(1100, [.. Enumerable.Range(0, 1100 * 190).Select(i => i % 1100 < 150 ? Red : Blue)]);
+        var holed = Texture(1100, [.. Enumerable.Range(0, 1100 * 190).Select(i => i % 1100 < 20 ? Color.Clear : Blue)]);
+        var (tint, place) = (Color.White, new Rect(10, 5, 1100, 190));
+        Painter.Show(list =>
+        {
+            list.Quad(null, new(0, 0, 320, 200), Still, Green);
+            list.Quad(whole, place, Still, tint);
+            list.Quad(holed, place, Matrix4x4.CreateTranslation(50, 0, 0), Color.White);
+        });
+        game.Step();
+        game.MustBe(9, 50, Green);
+        game.MustBe(10, 50, Red);
+        game.MustBe(79, 50, Red);
+        game.MustBe(80, 50, Blue);
+
+        tint = Color.White with { A = 0.5f };
+        game.Step();
+        game.MustBe(10, 50, new(0.5f, 0.5f, 0));
+    });
+
     [Fact]
     public void AStronglyShrunkTextureShowsItsAverage() => thread.Run(game =>
     {

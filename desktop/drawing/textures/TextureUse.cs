@@ -46,5 +46,43 @@ internal static class TextureUse
         return false;
     }
 
+    /// <summary>Whether the command is one upright rectangle in which each pixel of the texture covers one of the target.</summary>
+    public static bool LiesOnPixels(DrawList frame, in DrawCommand command)
+    {
+        var vertices = frame.Vertices.Slice(command.FirstVertex, command.VertexCount);
+        if (vertices.Length != 4)
+        {
+            return false;
+        }
+
+        var size = new Vector2(command.Texture!.Width, command.Texture.Height);
+        var corner = vertices[0];
+        foreach (ref readonly var vertex in vertices)
+        {
+            // The texture's Y grows downwards.
+            var painted = (vertex.TexCoord - corner.TexCoord) * size * new Vector2(1, -1);
+            if (vertex.Position != Vector2.Round(vertex.Position) || vertex.Position - corner.Position != painted)
+            {
+                return false;
+            }
+        }
+
+        return true;
+    }
+
+    /// <summary>Whether the texture shows as it is, neither tinted nor faint.</summary>
+    public static bool IsPlain(DrawList frame, in DrawCommand command)
+    {
+        foreach (ref readonly var vertex in frame.Vertices.Slice(command.FirstVertex, command.VertexCount))
+        {
+            if (vertex.Color != uint.MaxValue)
+            {
+                return false;
+            }
+        }
+
+        return command.Material is null;
+    }
+
     private static float Area(Vector2 u, Vector2 v) => MathF.Abs(u.X * v.Y - u.Y * v.X);
 }
