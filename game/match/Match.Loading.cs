@@ -24,23 +24,25 @@ public sealed partial class Match
             yield break;
         }
 
-        PlaceTable(LevelLayout);
-        PlaceBalls(LevelLayout);
+        // All tables of a city may look alike.
+        var template = TableTemplate.Get(LevelLayout.Table, WorldLayoutService.Instance.WorldLayoutData?.FindCity(CurrentLevel)?.TableLook);
+        PlaceTable(template);
+        PlaceBalls(LevelLayout, template.Look);
         variables.currentRuleset.Value = new(CurrentLevel.RulesetIndexer!, RulesDatabase.Instance);
         variables.onRulesSetted.Trigger();
         Service.OnCurrentMatchStateChanged += OnCurrentMatchStateChanged;
         SetupMatch();
     }
 
-    private void PlaceTable(LevelLayout layout)
+    private void PlaceTable(TableTemplate template)
     {
-        tableProperties = TableTemplate.Get(layout.Table).Create(Node);
+        tableProperties = template.Create(Node);
         variables.currentPockets.SetValues([.. tableProperties.Node.GetComponentsInChildren<VisualPocket>()]);
     }
 
-    private void PlaceBalls(LevelLayout layout)
+    private void PlaceBalls(LevelLayout layout, TableLook tableLook)
     {
-        var balls = BallTemplate.ComposeAll(layout, TableTemplate.Get(layout.Table).Design.Look.GetColors().Cloth.Plain).Enter(Node);
+        var balls = BallTemplate.ComposeAll(layout, tableLook.GetColors().Cloth.Plain).Enter(Node);
         variables.currentBalls.SetValues([.. balls.GetComponentsInChildren<Ball>()]);
         var assets = MatchAssets.Instance;
         foreach (var ball in variables.currentBalls.Values)

@@ -20,7 +20,8 @@ public class LevelPlayer(int seed)
     {
         var cueBall = Table.cueBall.Value!;
         var targets = Table.currentTargetBalls.Values;
-        if (Pot.FindEasiest(cueBall, targets, [.. Table.currentPockets.Values.Select(pocket => pocket.PocketRepresentation)]) is { } pot)
+        var pockets = Table.currentPockets.Values.Select(pocket => pocket.PocketRepresentation).Where(Table.currentRuleset.Value!.PocketRule.IsTargetPocket);
+        if (Pot.FindEasiest(cueBall, targets, [.. pockets]) is { } pot)
         {
             return Err(pot.Contact - cueBall.Position, ForceFor(pot.Speed));
         }

@@ -17,13 +17,13 @@ public sealed record Pot(Vector2 Contact, float Difficulty, float Speed)
 
     /// <summary>Null when every pot is blocked or too thin.</summary>
     public static Pot? FindEasiest(Ball cueBall, IEnumerable<Ball> balls, IReadOnlyCollection<Pocket> pockets) => balls
-        .SelectMany(ball => pockets.Select(pocket => Find(cueBall, ball, pocket)))
+        .SelectMany(ball => pockets.SelectMany(pocket => pocket.AimPositions.Select(aim => Find(cueBall, ball, pocket, aim))))
         .OfType<Pot>()
         .MinBy(pot => pot.Difficulty);
 
-    private static Pot? Find(Ball cueBall, Ball ball, Pocket pocket)
+    private static Pot? Find(Ball cueBall, Ball ball, Pocket pocket, Vector2 aim)
     {
-        var toPocket = pocket.Position - ball.Position;
+        var toPocket = aim - ball.Position;
         var direction = Vector2.Normalize(toPocket);
         var contact = ball.Position - direction * 2 * Radius;
         var toContact = contact - cueBall.Position;

@@ -8,6 +8,12 @@ public sealed class CityLayout : DataAsset
     /// <summary>The key of the city's name.</summary>
     public required string NameToLocalize { get; init; }
 
+    /// <summary>The building that stands for the city: one of <see cref="Landmarks"/>.</summary>
+    public string? Landmark { get; init; }
+
+    /// <summary>What all tables of the city are made of. Without it each has a look of its own.</summary>
+    public TableLook? TableLook { get; init; }
+
     /// <summary>In the file: the levels' names.</summary>
     [JsonConverter(typeof(LevelsByName))]
     public required LevelSettings[] Levels { get; init; }

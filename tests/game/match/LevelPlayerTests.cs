@@ -18,6 +18,16 @@ public sealed class LevelPlayerTests
     [InlineData(8)]
     [InlineData(9)]
     [InlineData(10)]
+    [InlineData(11)]
+    [InlineData(12)]
+    [InlineData(13)]
+    [InlineData(14)]
+    [InlineData(15)]
+    [InlineData(16)]
+    [InlineData(17)]
+    [InlineData(18)]
+    [InlineData(19)]
+    [InlineData(20)]
     public void ASimplePlayerWinsTheLevelThreeTimesInTen(int level)
     {
         var wins = 0;

@@ -5,26 +5,30 @@ public sealed class TableTemplate : Blueprint
 {
     private const string PocketShade = "Pocket shade";
 
-    private static readonly PerGame<Dictionary<string, TableTemplate>> loaded = new(() => []);
+    private static readonly PerGame<Dictionary<(string File, TableLook? Look), TableTemplate>> loaded = new(() => []);
 
-    private TableTemplate(string name, TableDesign design, TableModel model) : base(name, () => Compose(name, design, model))
+    private TableTemplate(string name, TableDesign design, TableLook look, TableModel model) : base(name, () => Compose(name, design, look, model))
     {
         Design = design;
+        Look = look;
         Model = model;
     }
 
     public TableDesign Design { get; }
 
+    public TableLook Look { get; }
+
     public TableModel Model { get; }
 
     /// <summary>Reads a table and cuts it, the first time that it is asked for.</summary>
     /// <param name="file">Its name in content/tables.</param>
-    public static TableTemplate Get(string file)
+    /// <param name="look">Takes the place of the table's own look.</param>
+    public static TableTemplate Get(string file, TableLook? look = null)
     {
-        if (!loaded.Value.TryGetValue(file, out var template))
+        if (!loaded.Value.TryGetValue((file, look), out var template))
         {
             var design = TableDesign.Load(file);
-            template = loaded.Value[file] = new(file, design, design.Cut());
+            template = loaded.Value[(file, look)] = new(file, design, look ?? design.Look, design.Cut());
         }
 
         return template;
@@ -32,10 +36,10 @@ public sealed class TableTemplate : Blueprint
 
     public new EditorTableProperties Create(SceneNode? parent = null) => base.Create(parent).GetComponent<EditorTableProperties>()!;
 
-    private static SceneNode Compose(string name, TableDesign design, TableModel model)
+    private static SceneNode Compose(string name, TableDesign design, TableLook look, TableModel model)
     {
         var shape = design.CreateShape(model);
-        var colors = design.Look.GetColors();
+        var colors = look.GetColors();
         var table = new SceneNode(name)
         {
             new EditorTableProperties(model),
@@ -44,7 +48,7 @@ public sealed class TableTemplate : Blueprint
             {
                 new SpriteRenderer
                 {
-                    Picture = new TablePicture(shape, colors, design.Look.Print),
+                    Picture = new TablePicture(shape, colors, look.Print),
                     Size = shape.Bounds.Size,
                     SortingOrder = TableOrder.Table,
                 },
