@@ -6,10 +6,11 @@ namespace Rackmoor.Start;
 /// <summary>Opens the game.</summary>
 internal static class PlayCommand
 {
-    /// <param name="level">The one to begin with; the first is 1.</param>
-    public static int Run(int level) => GameWindow.Run(GameIdentity.Window, _ =>
+    /// <param name="level">Begins with a match of this level; the first is 1.</param>
+    public static int Run(int? level = null) => GameWindow.Run(GameIdentity.Window, _ =>
     {
         Application.Scenes.Register(StartScene.CreateTemplate(level - 1));
+        Application.Scenes.Register(JourneyScene.CreateTemplate());
         Application.Scenes.Register(GameplayScene.CreateTemplate());
         GameStart.Run(StartScene.Name, new());
     });

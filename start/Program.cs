@@ -2,7 +2,7 @@ using Rackmoor.Start;
 
 return args switch
 {
-    [] => PlayCommand.Run(1),
+    [] => PlayCommand.Run(),
     [var number] when int.TryParse(number, out var level) && level > 0 => PlayCommand.Run(level),
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),

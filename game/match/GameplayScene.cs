@@ -10,12 +10,12 @@ public static class GameplayScene
     public static IEnumerable<SceneNode> Compose()
     {
         var again = new ReplayLevelCommand { scene = Name, shouldFade = true };
-        var next = new EnterLevelCommand(() => EnterLevelCommand.NextLevelNumber) { shouldFade = true };
-        var match = new Match { winPopup = WinPanel.CreateBlueprint(next, again), outOfTurnsPopup = LosePopup.CreateBlueprint(again) };
+        var leave = new LeaveLevelCommand();
+        var match = new Match { winPopup = WinPanel.CreateBlueprint(leave, again), outOfTurnsPopup = LosePopup.CreateBlueprint(again, leave), leaveCommand = leave };
         return
         [
             ComposeTable(match),
-            MatchHud.Compose(InGameMenuPopup.CreateBlueprint(again)),
+            MatchHud.Compose(InGameMenuPopup.CreateBlueprint(again, SettingsPopup.CreateBlueprint(), leave)),
             new("State") { new EnterStateIdentifier(StateIdentifier.GameplayState) },
         ];
     }

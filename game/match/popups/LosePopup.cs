@@ -6,7 +6,8 @@ namespace Rackmoor;
 public sealed class LosePopup : MatchResultPopup
 {
     /// <param name="again">Starts the level again.</param>
-    public static PopupBlueprint<LosePopup> CreateBlueprint(Command again) => new(StateIdentifier.LosePopupState, () => Compose(again));
+    /// <param name="leave">Leads to the other levels.</param>
+    public static PopupBlueprint<LosePopup> CreateBlueprint(Command again, Command leave) => new(StateIdentifier.LosePopupState, () => Compose(again, leave));
 
     public override void ShowPopup()
     {
@@ -14,10 +15,10 @@ public sealed class LosePopup : MatchResultPopup
         base.ShowPopup();
     }
 
-    private static SceneNode Compose(Command again)
+    private static SceneNode Compose(Command again, Command leave)
     {
         var invitation = new Label { Text = LocalizationKeys.LOSE_POPUP_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, Wraps = true, MinSize = 22 };
-        return PopupScreen.Create(new LosePopup(), Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE.Localize(), null, Place.Centre(640, 500, 0, -10),
+        return PopupScreen.Create(new LosePopup(), Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE.Localize(), leave.Execute, Place.Centre(640, 500, 0, -10),
             new SceneNode("Balls", Place.Centre(190, 190, 0, 90)) { new Image { Picture = Icons.Rack } },
             new SceneNode("Text", Place.Centre(500, 90, 0, -52)) { invitation },
             GameButton.Create(LocalizationKeys.LOSE_POPUP_RETRY.Localize(), ButtonColor.Green, again.Execute, Place.Centre(300, 96, 0, -150))));

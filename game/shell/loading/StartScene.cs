@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Rackmoor;
 
-/// <summary>The first scene: loads what every screen needs, and goes on to a level.</summary>
+/// <summary>The first scene: loads what every screen needs, and goes on to the levels.</summary>
 public static class StartScene
 {
     public const string Name = "Start";
 
-    /// <param name="levelNumber">Counts from 0.</param>
-    public static SceneTemplate CreateTemplate(int levelNumber) => new(Name, () => [new("Loading") { new Loading(levelNumber) }]);
+    /// <param name="levelNumber">Begins with a match of this level, whether the player has come that far or not. Counts from 0.</param>
+    public static SceneTemplate CreateTemplate(int? levelNumber = null) => new(Name, () => [new("Loading") { new Loading(levelNumber) }]);
 
-    private sealed class Loading(int levelNumber) : SceneComponent
+    private sealed class Loading(int? levelNumber) : SceneComponent
     {
         protected override void OnStart()
         {
@@ -21,7 +21,20 @@ public static class StartScene
         private IEnumerator Load()
         {
             yield return GameLoading.LoadAsync();
-            new EnterLevelCommand(() => levelNumber).Execute();
+            if (levelNumber is { } number)
+            {
+                Choose(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(number)!);
+            }
+
+            new LoadSceneCommand { scene = levelNumber is null ? JourneyScene.Name : GameplayScene.Name }.Execute();
+        }
+
+        private static void Choose(LevelSettings level)
+        {
+            var profile = PlayerDataService.Instance.PlayerData.Profile;
+            profile.SetMaximumUnlockedLevel(Math.Max(level.LevelNumber, profile.MaximumUnlockedLevelIndex));
+            profile.SetCurrentLevelNumber(level.LevelNumber);
+            MatchVariables.Instance.currentLevel.Value = level;
         }
     }
 }

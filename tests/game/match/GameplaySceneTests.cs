@@ -4,7 +4,7 @@ using Rackmoor.Scenes;
 
 namespace Tests;
 
-/// <summary>The ways from level to level.</summary>
+/// <summary>A match in its scene, and the ways out of it.</summary>
 public sealed class GameplaySceneTests : IDisposable
 {
     private readonly HeadlessGame game = new();
@@ -14,21 +14,6 @@ public sealed class GameplaySceneTests : IDisposable
     private static string Level => MatchVariables.Instance.currentLevel.Value!.name;
 
     public void Dispose() => game.Dispose();
-
-    [Fact]
-    public void AfterTheLastLevelComesTheFirst()
-    {
-        Start(levelNumber: 9);
-        Assert.Equal("Level_10", Level);
-
-        GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
-        game.StepUntil(StateIdentifier.WinState.IsOpen, 20);
-        game.Pass(5);
-        ChooseAndWait(() => Player.Click(Application.Scenes.FindNode("Next")!));
-
-        Assert.Equal(("Level_01", 0, MatchState.Ongoing), (Level, PlayerDataService.Instance.PlayerData.Profile.CurrentLevelNumberIndex, GameplayService.Instance.CurrentMatchState));
-        Assert.False(StateIdentifier.WinState.IsOpen());
-    }
 
     [Fact]
     public void TheMenuStartsTheLevelAgain()

@@ -8,7 +8,7 @@ public sealed class LoseScene : TestScene
     protected override void Build()
     {
         var tries = 0;
-        var lost = LosePopup.CreateBlueprint(new Again(() => tries++));
+        var lost = LosePopup.CreateBlueprint(new Again(() => tries++), new Again(() => { }));
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
         var loading = GameLoading.LoadAsync();
         Until("the texts are loaded", () => loading.IsCompleted);

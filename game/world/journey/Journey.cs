@@ -1,0 +1,58 @@
+namespace Rackmoor;
+
+/// <summary>Shows one city at a time, and opens the card of the level that comes next.</summary>
+public sealed class Journey : SceneComponent
+{
+    /// <summary>Holds the city that is shown.</summary>
+    public required SceneNode view;
+    public required PopupBlueprint<LevelInfoPopup> levelInfo;
+    public required SceneNode previousCity;
+    public required SceneNode nextCity;
+
+    private CityLayout[] cities = [];
+    private int shown;
+
+    private static WorldLayoutData World => WorldLayoutService.Instance.WorldLayoutData!;
+
+    private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
+
+    /// <summary>After a win the next level, else the one that was played or chosen last.</summary>
+    private static int NextLevelNumber =>
+        Math.Min(Profile.CurrentLevelNumberIndex + (LevelService.Instance.LastLevelPlayedResult.AdvanceToNextLevel ? 1 : 0), World.LastLevelIndex);
+
+    public void OpenNextLevel() => Open(World.GetLevel(NextLevelNumber)!);
+
+    protected override void OnWake()
+    {
+        previousCity.GetComponent<Button>()!.Clicked += () => Show(shown - 1);
+        nextCity.GetComponent<Button>()!.Clicked += () => Show(shown + 1);
+    }
+
+    protected override void OnStart()
+    {
+        cities = [.. World.Tours.SelectMany(tour => tour.Cities)];
+        Show(Array.IndexOf(cities, World.FindCity(World.GetLevel(NextLevelNumber)!)));
+        StateIdentifier.SagaMapState.Enter();
+        BlackOverlayService.Instance.FadeOut();
+        OpenNextLevel();
+    }
+
+    private void Show(int city)
+    {
+        shown = city;
+        previousCity.IsActive = city > 0;
+        nextCity.IsActive = city < cities.Length - 1;
+        foreach (var old in view.Children.ToArray())
+        {
+            old.Destroy();
+        }
+
+        CityIsland.Create(cities[city], Open).Enter(view);
+    }
+
+    private void Open(LevelSettings level)
+    {
+        MatchVariables.Instance.intendedLevel.Value = level;
+        levelInfo.Open();
+    }
+}

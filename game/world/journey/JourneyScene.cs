@@ -1,0 +1,47 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>The place between matches: the cities with their levels. Leaving, winning and losing lead here.</summary>
+public static class JourneyScene
+{
+    public const string Name = "Journey";
+
+    public static SceneTemplate CreateTemplate() => new(Name, Compose);
+
+    public static IEnumerable<SceneNode> Compose()
+    {
+        var settings = SettingsPopup.CreateBlueprint();
+        var view = new SceneNode("City", Place.Fill());
+        var journey = new Journey
+        {
+            view = view,
+            levelInfo = LevelInfoPanel.CreateBlueprint(new LoadSceneCommand { scene = GameplayScene.Name, shouldFade = true }),
+            previousCity = IconButton.Create(Glyphs.Back, ButtonColor.Blue, place: Place.At(0, 0.5f, 92, 92, 30)),
+            nextCity = IconButton.Create(Glyphs.Forward, ButtonColor.Blue, place: Place.At(1, 0.5f, 92, 92, -30)),
+        };
+        var play = GameButton.Create("Play", ButtonColor.Green, journey.OpenNextLevel, Place.At(1, 0, 248, 96, -54, 40));
+        play.GetComponentInChildren<Label>()!.Node.Add(new GTX_LocalizedKey(LocalizationKeys.INFO_PLAY));
+        return
+        [
+            new("Journey", Place.Fill())
+            {
+                new Canvas(),
+                new KVCanvasScaler(),
+                journey,
+                new ExitApplicationConfirmationPopupController(StateIdentifier.SagaMapState),
+                new SceneNode("Sea", Place.Fill()) { new Image { Picture = new SeaPicture() } },
+                new SceneNode("Safe area", Place.Fill())
+                {
+                    new SafeArea(),
+                    view,
+                    journey.previousCity,
+                    journey.nextCity,
+                    Counter.Create(Icons.Star, Counter.Write(PlayerDataService.Instance.PlayerData.Profile.TotalStars), place: Place.At(0, 1, 160, 44, 50, -32)),
+                    IconButton.Create(Glyphs.Gear, ButtonColor.Blue, settings.Open, Place.At(1, 1, 78, 78, -24, -20)),
+                    play,
+                },
+            },
+        ];
+    }
+}

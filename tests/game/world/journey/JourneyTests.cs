@@ -1,0 +1,141 @@
+using Korvelin.Localization;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>The way from the cities into a match and back.</summary>
+public sealed class JourneyTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    private static string Level => MatchVariables.Instance.currentLevel.Value!.name;
+
+    private static string Card => MatchVariables.Instance.intendedLevel.Value!.name;
+
+    private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void APlayerGoesFromCardToMatchAndOnToTheNextCard()
+    {
+        Start();
+        Assert.Equal("Level_01", Card);
+        Play();
+        Assert.Equal(("Level_01", MatchState.Ongoing), (Level, GameplayService.Instance.CurrentMatchState));
+
+        Win();
+        Click("Next");
+        WaitForCard();
+        Assert.Equal("Level_02", Card);
+
+        Play();
+        Assert.Equal("Level_02", Level);
+    }
+
+    [Fact]
+    public void LeavingAMatchLeadsToTheSameLevelAndTheOthersStayLocked()
+    {
+        Start(levelNumber: 1);
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(StateIdentifier.InGameMenuState.IsOpen);
+        game.Pass(1);
+        Click(LocalizationKeys.INGAME_MENU_LEAVE.Key);
+        WaitForCard();
+        Assert.Equal("Level_02", Card);
+        Assert.False(StateIdentifier.GameplayState.IsOpen());
+
+        GoBack();
+        Click("Level 3");
+        game.Pass(1);
+        Assert.False(StateIdentifier.InfoPopupState.IsOpen());
+        Click("Level 1");
+        WaitForCard();
+        Assert.Equal("Level_01", Card);
+    }
+
+    [Fact]
+    public void TheLastLevelLeadsNoFurther()
+    {
+        Start(levelNumber: 19);
+        Win();
+        Click("Next");
+        WaitForCard();
+
+        Assert.Equal("Level_20", Card);
+    }
+
+    [Fact]
+    public void EscGoesBackStepByStepAndAsksBeforeItEndsTheGame()
+    {
+        Start();
+        GoBack();
+        Assert.True(StateIdentifier.SagaMapState.IsFocused());
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(StateIdentifier.ExitApplicationConfirmationState.IsFocused);
+        game.Pass(1);
+        GoBack();
+        Assert.False(Application.Current.WantsToQuit);
+
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(StateIdentifier.ExitApplicationConfirmationState.IsFocused);
+        game.Pass(1);
+        Click(LocalizationKeys.EXIT_CONFIRMATION_LEAVE.Localize());
+        game.Step();
+        Assert.True(Application.Current.WantsToQuit);
+    }
+
+    private void Start(int? levelNumber = null)
+    {
+        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
+        Application.Scenes.Register(JourneyScene.CreateTemplate());
+        Application.Scenes.Register(GameplayScene.CreateTemplate());
+        GameStart.Run(StartScene.Name, new());
+        if (levelNumber is null)
+        {
+            WaitForCard();
+        }
+        else
+        {
+            WaitForMatch();
+        }
+    }
+
+    private void WaitForCard()
+    {
+        game.StepUntil(StateIdentifier.InfoPopupState.IsFocused);
+        game.Pass(1);
+    }
+
+    private void WaitForMatch()
+    {
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
+        game.Pass(1);
+    }
+
+    private void Play()
+    {
+        Player.Click(Application.Scenes.FindNode("Content")!.GetComponentsInChildren<Button>()[0].Node);
+        WaitForMatch();
+    }
+
+    private void Win()
+    {
+        GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
+        game.StepUntil(StateIdentifier.WinState.IsOpen, 20);
+        game.Pass(5);
+    }
+
+    private void GoBack()
+    {
+        Player.Tap(KeyCode.Escape);
+        game.Pass(1);
+    }
+
+    private static void Click(string name)
+    {
+        var node = Application.Scenes.FindNode(name)!;
+        Player.Click(node.GetComponentInChildren<Button>() is { } button ? button.Node : node);
+    }
+}
