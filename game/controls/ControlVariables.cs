@@ -21,6 +21,9 @@ public sealed class ControlVariables
 
     /// <summary>The player pulls the power bar.</summary>
     public readonly BoolVariable isDraggingCueFrame = new();
+
+    /// <summary>What the player pulls to shoot: the knob of the power bar, or the cue of the slider.</summary>
+    public readonly TransformVariable pulledCue = new();
     public readonly BoolVariable canShowCueFrame = new() { initialValue = true };
 
     public readonly ScriptableEvent movedCueWithTapToAim = new();

@@ -8,6 +8,7 @@ public static class MatchControls
     {
         var stick = CueTemplate.Compose();
         var cue = stick.GetComponentInChildren<Cue>()!;
+        var powerBar = PowerBarLook.Create(cue);
         return new("Controls")
         {
             stick,
@@ -23,7 +24,7 @@ public static class MatchControls
             {
                 new Canvas(),
                 new CanvasScaler(),
-                new SceneNode("Safe area", Place.Fill()) { new SafeArea(), PowerBarLook.Create(cue), SpinPicker.Create() },
+                new SceneNode("Safe area", Place.Fill()) { new SafeArea(), powerBar, EdgeControls.Create(cue, powerBar), SpinPicker.Create() },
             },
             new SceneNode("Block", Place.Fill()) { new Canvas { SortingOrder = InputBlocker.Order }, new HitArea(), new InputBlocker() },
         };

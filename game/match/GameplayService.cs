@@ -27,7 +27,11 @@ public sealed partial class GameplayService : BootstrapServiceBase<GameplayServi
     /// <summary>The identity of a ball that has none of its own.</summary>
     public BallIdentifierIndirectReference VirtualBallReference => virtualBallReference;
 
-    public override void Initialize() => TargetPocket.Initialize();
+    public override void Initialize()
+    {
+        GameplayControls.Initialize();
+        TargetPocket.Initialize();
+    }
 
     public void OnMatchAwake(Match match)
     {

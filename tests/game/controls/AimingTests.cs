@@ -114,8 +114,7 @@ public sealed class AimingTests : IDisposable
     [Fact]
     public void WithTheNewControlsATapJustShortOfABallMeansTheBall()
     {
-        table.Options.SetControlsTypeSetByUser(true);
-        table.Options.SetNewControlsSetByUser(true);
+        table.UseNewControls();
         table.Options.SetTapToAimEnabled(true);
         table.Cue.LookAt(new(40, -30));
         Player.Click(table.PixelOf(new(-37.5f, 34)));

@@ -49,8 +49,7 @@ public sealed class CueTests
     public void TheNewControlsBeginNearTheBallToPot()
     {
         using var table = new PlayedTable(new Vector2(-40, -30), Balls);
-        table.Options.SetControlsTypeSetByUser(true);
-        table.Options.SetNewControlsSetByUser(true);
+        table.UseNewControls();
         Shoot(table);
         var ball = GameplayService.Instance.TargetPocket.CachedSelectedBall!;
         var off = MathF.IEEERemainder(table.Cue.CurrentCueAngle - GetAngle(ball.Position - table.Match.cueBall.Value!.Position), 360);

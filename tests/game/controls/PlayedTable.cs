@@ -36,12 +36,25 @@ internal sealed class PlayedTable : IDisposable
 
     public CueFrame PowerBar => Application.Scenes.FindNode("Power bar")!.GetComponent<CueFrame>()!;
 
+    /// <summary>The power slider of the new controls.</summary>
+    public InGameCuePowerController Slider => Application.Scenes.FindNode("Power slider")!.GetComponent<InGameCuePowerController>()!;
+
+    public InGameAimWheelController Wheel => Application.Scenes.FindNode("Aim wheel")!.GetComponent<InGameAimWheelController>()!;
+
     public Guideline Guide => Cue.guideline;
 
     public bool HasShot => Match.ongoingShot.Value;
 
-    /// <summary>Until the next shot can be played, the power bar being there.</summary>
-    public void WaitForTurn() => game.StepUntil(() => Match.turnPrepared.Value && !HasShot && PowerBar.collider.IsHitTarget, 60);
+    private bool CanPull => GameplayService.Instance.GameplayControls.NewControlsEnabled ? Slider.CanInteract() : PowerBar.collider.IsHitTarget;
+
+    public void UseNewControls(bool isNew = true)
+    {
+        Options.SetControlsTypeSetByUser(true);
+        Options.SetNewControlsSetByUser(isNew);
+    }
+
+    /// <summary>Until the next shot can be played, the power bar or the slider being there.</summary>
+    public void WaitForTurn() => game.StepUntil(() => Match.turnPrepared.Value && !HasShot && CanPull, 60);
 
     public Vector2 PixelOf(Vector2 place) => Application.Scenes.FindNode("Camera")!.GetComponent<Camera>()!.WorldToScreen(new(place, 0)).AsVector2();
 

@@ -10,7 +10,7 @@ public sealed class GameplayServiceTests : IDisposable
 
     public GameplayServiceTests()
     {
-        game.Open(service);
+        game.Open(new PlayerDataService(), service);
         service.OnCurrentMatchStateSet += state => heard.Add($"set {state}");
         service.OnCurrentMatchStateChanged += state => heard.Add($"changed {state}");
     }

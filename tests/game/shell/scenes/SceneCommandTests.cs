@@ -10,7 +10,7 @@ public sealed class SceneCommandTests : IDisposable
 
     public SceneCommandTests()
     {
-        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new BlackOverlayService(), new GameplayService());
+        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new BlackOverlayService(), new PlayerDataService(), new GameplayService());
         Application.Scenes.Register(new("Level", () =>
         {
             loads++;

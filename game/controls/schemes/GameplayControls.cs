@@ -1,0 +1,89 @@
+namespace Rackmoor;
+
+/// <summary>Which controls the player has: those he chose, or else those of the group that the game has put him in.</summary>
+public sealed class GameplayControls : DataAsset
+{
+    public const string ClassicABTestControlsGroup = "classic";
+    public const string NewABTestControlsGroup = "new";
+
+    private const string ABTestName = "GameplayControls";
+    private const string GroupWithNewControls = "groupA";
+
+    private readonly GameplayControlsEntityObserver entityObserver = new() { entityKey = "default" };
+
+    /// <summary>The groups have been dealt, or there will be none.</summary>
+    public bool ReceivedVandrelClientInitResponse { get; private set; }
+
+    public bool NewControlsEnabled =>
+        Options.ControlTypeSetByUser ? Options.NewControlSetByUser : entityObserver.GameplayControlsConfigEntity.NewControlsEnabled;
+
+    public bool UsingClassicControls => !NewControlsEnabled;
+
+    /// <summary>From this level on a turn may begin with the cue at any ball that counts, not just at the easiest.</summary>
+    public int RandomAimMinLevel => entityObserver.GameplayControlsConfigEntity.RandomAimMinLevel;
+
+    private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
+
+    public void Initialize()
+    {
+        ReceivedVandrelClientInitResponse = false;
+        Options.OnNewControlSetByUserEvent += OnControlsTypeChanged;
+
+        // Nobody deals groups yet.
+        OnClientInitEventFailedResponse();
+    }
+
+    /// <summary>The player stays in the group in which he is.</summary>
+    public void SetControlsABTestGroup(string groupName)
+    {
+        entityObserver.OverrideABTestGroup(groupName);
+        Options.SetPlayerControlsGroupName(groupName);
+    }
+
+    public void OnClientInitEventSucceededResponse(string testName, string testGroup)
+    {
+        ReceivedVandrelClientInitResponse = true;
+        if (testName != ABTestName || KeepsGroup())
+        {
+            return;
+        }
+
+        if (testGroup == GroupWithNewControls)
+        {
+            SetControlsABTestGroup(NewABTestControlsGroup);
+            Options.SetTapToAimEnabled(true);
+        }
+        else
+        {
+            SetControlsABTestGroup(ClassicABTestControlsGroup);
+        }
+    }
+
+    public void OnClientInitEventFailedResponse()
+    {
+        ReceivedVandrelClientInitResponse = true;
+        if (!KeepsGroup())
+        {
+            SetControlsABTestGroup(ClassicABTestControlsGroup);
+        }
+    }
+
+    public void OnControlsTypeChanged()
+    {
+        if (Options.ControlTypeSetByUser)
+        {
+            SetControlsABTestGroup(Options.NewControlSetByUser ? NewABTestControlsGroup : ClassicABTestControlsGroup);
+        }
+    }
+
+    private bool KeepsGroup()
+    {
+        if (Options.PLayerControlsGroupName is not { Length: > 0 } group)
+        {
+            return false;
+        }
+
+        entityObserver.OverrideABTestGroup(group);
+        return true;
+    }
+}

@@ -1,0 +1,67 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Korvelin.Rackmoor.InGame;
+
+/// <summary>The slider is there while there is a shot to play, and shows the cue that the player has.</summary>
+public sealed partial class InGameCuePowerController
+{
+    /// <summary>Shows the player's own cue.</summary>
+    public bool updateCueSprites = true;
+    public required Image cueImage;
+
+    private readonly MatchVariables match = MatchVariables.Instance;
+
+    protected override void OnWake() => ResetCueToDefaultPosition();
+
+    protected override void OnEnable()
+    {
+        match.ongoingShot.OnValueSet += OnOngoingShot;
+        match.currentCueData.OnValueSet += ShowCue;
+        StateMachine.SubscribeToAnyStateEnter(OnStateEntered);
+        ShowCue(match.currentCueData.Value);
+        cueState = State.Idle;
+        SetVisible(!match.ongoingShot.Value, instant: true);
+    }
+
+    protected override void OnDisable()
+    {
+        match.ongoingShot.OnValueSet -= OnOngoingShot;
+        match.currentCueData.OnValueSet -= ShowCue;
+        StateMachine.UnsubscribeToAnyStateEnter(OnStateEntered);
+        LetGo();
+    }
+
+    protected override void OnUpdate()
+    {
+        if (cueState != State.Animating)
+        {
+            var share = Math.Min(Application.Time.DeltaTime * cueLerpTime, 1);
+            cueHolderRectTransform.LocalPosition = Vector3.Lerp(cueHolderRectTransform.LocalPosition, new(cueTargetLocalPosition, 0), share);
+        }
+    }
+
+    protected override void OnHiddenAnimationFinished() => ResetCueToDefaultPosition();
+
+    private void OnOngoingShot(bool isOngoing) => SetVisible(!isOngoing, instant: false);
+
+    private void ShowCue(CueData? cue)
+    {
+        if (updateCueSprites)
+        {
+            cue?.LoadSpriteAsync(sprite => cueImage.Sprite = sprite);
+        }
+    }
+
+    /// <summary>A screen that opens over the table takes the cue away from the player.</summary>
+    private void OnStateEntered(StateIdentifier state) => LetGo();
+
+    private void LetGo()
+    {
+        if (controls.isDraggingCueFrame.Value)
+        {
+            CancelShot();
+            controls.isDraggingCueFrame.Value = false;
+        }
+    }
+}

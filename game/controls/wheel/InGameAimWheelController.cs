@@ -1,0 +1,147 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Korvelin.Rackmoor.InGame;
+
+/// <summary>The aim wheel: rolling it turns the cue a little, and when the cue turns by other means the wheel rolls along.</summary>
+public sealed class InGameAimWheelController : AnchorableController, IBeginDrag, IDrag, IEndDrag, IScroll
+{
+    // The wheel rolls along equally far at any frame rate.
+    private const float FollowStep = 1 / 60f;
+
+    /// <summary>Finer while the aim line ends on a ball.</summary>
+    public float targetBallMovementFactor = 0.5f;
+
+    /// <summary>In degrees.</summary>
+    public float anglePerPixel = 0.5f;
+
+    /// <summary>How far a notch of the mouse's wheel rolls this one, in pixels.</summary>
+    public float pixelsPerNotch = 5;
+    public float wheelMovementSpeed = 10;
+    public float minimumDistanceToTriggerAudioEffect = 10;
+    public float minimumTimeIntervalBetweenAudioEffects = 0.3f;
+
+    /// <summary>What rolls. It looks the same again after the height of its frame.</summary>
+    public required RectTransform aimWheelScrollableRectTransform;
+    public required RectTransform parentAimWheelScrollableRectTransform;
+    public required Cue inGameCue;
+
+    private readonly ControlVariables controls = ControlVariables.Instance;
+    private readonly MatchVariables match = MatchVariables.Instance;
+    private bool isDragging;
+    private float targetWheelDelta;
+    private float previousFrameCueAngle;
+    private Vector2 lastAudioTriggeredPosition;
+    private double lastPlayedAudioWheelTime = double.NegativeInfinity;
+
+    public float WheelMovementSpeed => wheelMovementSpeed;
+
+    private Vector2 WheelPosition
+    {
+        get => aimWheelScrollableRectTransform.AnchoredPosition;
+        set => aimWheelScrollableRectTransform.AnchoredPosition = value;
+    }
+
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        if (!IsAnimating && pointer.Button == InputEvent.LeftButton)
+        {
+            SetDragging(true);
+        }
+    }
+
+    public void OnDrag(PointerEvent pointer)
+    {
+        if (isDragging && pointer.Button == InputEvent.LeftButton)
+        {
+            Roll(pointer.Movement.Y);
+        }
+    }
+
+    public void OnEndDrag(PointerEvent pointer)
+    {
+        if (isDragging && pointer.Button == InputEvent.LeftButton)
+        {
+            SetDragging(false);
+        }
+    }
+
+    public void OnScroll(PointerEvent pointer) => Roll(pointer.Scroll.Y * pixelsPerNotch);
+
+    public override void SetVisible(bool visible, bool instant)
+    {
+        base.SetVisible(visible, instant);
+        if (!visible)
+        {
+            WheelPosition = lastAudioTriggeredPosition = WheelPosition with { Y = 0 };
+        }
+    }
+
+    protected override void OnWake()
+    {
+        match.ongoingShot.OnValueChanged += OnOngoingShot;
+        lastAudioTriggeredPosition = WheelPosition;
+        SetVisible(!match.ongoingShot.Value, instant: true);
+    }
+
+    protected override void OnDisable()
+    {
+        if (isDragging)
+        {
+            SetDragging(false);
+        }
+    }
+
+    protected override void OnUpdate()
+    {
+        var rolled = targetWheelDelta;
+        targetWheelDelta = 0;
+        if (rolled != 0)
+        {
+            var scale = Node.GetComponentInParent<Canvas>()!.Root.ScaleFactor;
+            inGameCue.SetRotation(match.currentCueAngle.Value + rolled * anglePerPixel * scale, 0);
+        }
+
+        var angle = match.currentCueAngle.Value;
+        var turned = MathF.IEEERemainder(angle - previousFrameCueAngle, 360);
+        previousFrameCueAngle = angle;
+        WheelPosition += new Vector2(0, rolled != 0 || isDragging ? rolled : turned * wheelMovementSpeed * FollowStep);
+        Tick();
+        WheelPosition = WheelPosition with { Y = WheelPosition.Y % parentAimWheelScrollableRectTransform.Rect.Height };
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        match.ongoingShot.OnValueChanged -= OnOngoingShot;
+    }
+
+    private void OnOngoingShot(bool isOngoing) => SetVisible(!isOngoing, instant: false);
+
+    private void SetDragging(bool value) => controls.isMovingCue.Value = isDragging = value;
+
+    private void Roll(float pixels)
+    {
+        if (IsVisible && !IsAnimating && inGameCue.IsPrepared)
+        {
+            targetWheelDelta += pixels * (inGameCue.IsPointingAtBall ? targetBallMovementFactor : 1);
+        }
+    }
+
+    private void Tick()
+    {
+        var distance = Vector2.Distance(WheelPosition, lastAudioTriggeredPosition);
+        if (distance <= minimumDistanceToTriggerAudioEffect)
+        {
+            return;
+        }
+
+        lastAudioTriggeredPosition = WheelPosition;
+        var now = Application.Time.Now;
+        if (now - lastPlayedAudioWheelTime >= minimumTimeIntervalBetweenAudioEffects && distance < parentAimWheelScrollableRectTransform.Rect.Height)
+        {
+            AudioEvents.AimWheelLowAudioEvent.Trigger(1);
+            lastPlayedAudioWheelTime = now;
+        }
+    }
+}
