@@ -1,0 +1,94 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Tests;
+
+public sealed class ControlSchemeTests : IDisposable
+{
+    private readonly PlayedTable table = new(new(-40, 0), new LevelBall { Number = 1, At = new(40, 0) });
+
+    private static GameplayControls Scheme => GameplayService.Instance.GameplayControls;
+
+    public void Dispose() => table.Dispose();
+
+    [Fact]
+    public void ASwitchWorksInTheMiddleOfATurnAndIsRemembered()
+    {
+        table.Cue.SetRotation(30, 0);
+        AssertSees("Power bar", "Classic guide");
+        table.UseNewControls();
+        AssertSees("Power slider", "Aim wheel", "New guide");
+        Assert.Equal(GameplayControls.NewABTestControlsGroup, table.Options.PLayerControlsGroupName);
+        table.UseNewControls(false);
+        AssertSees("Power bar", "Classic guide");
+        Assert.Equal(GameplayControls.ClassicABTestControlsGroup, table.Options.PLayerControlsGroupName);
+        Assert.Equal(30, table.Cue.CurrentCueAngle, 0.001f);
+
+        table.WaitForTurn();
+        table.Release(table.Pull(0.3f));
+        Assert.True(table.HasShot);
+    }
+
+    /// <summary>Wherever the player wants them, the controls are on the screen at once, clear of the table and of each other.</summary>
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1024, 768)]
+    [InlineData(2560, 1080)]
+    public void TheControlsHaveRoomAtEveryEdge(int width, int height)
+    {
+        Application.Screen.Resize(width, height);
+        table.UseNewControls();
+        table.WaitForTurn();
+        for (var place = 0; place < 4; place++)
+        {
+            table.Options.SetPowerBarLocation(place % 2);
+            table.Options.SetPowerBarOrientation(place / 2);
+            table.Game.Step();
+            Rect[] areas = [AreaOf(table.Slider.Node), AreaOf(table.Wheel.Node), AreaOf(Application.Scenes.FindNode("Spin")!.FindChild("Ball")!), TableArea()];
+            for (var i = 0; i < areas.Length; i++)
+            {
+                Assert.Equal(areas[i], areas[i].Intersect(new(0, 0, width, height)));
+                Assert.All(areas[..i], other => Assert.False(other.Overlaps(areas[i]), $"{other} lies on {areas[i]} at place {place}."));
+            }
+        }
+    }
+
+    [Theory]
+    [InlineData(null, "GameplayControls", "groupA", "new", true)]
+    [InlineData(null, "GameplayControls", "groupB", "classic", false)]
+    [InlineData("classic", "GameplayControls", "groupA", "classic", false)]
+    [InlineData("new", "GameplayControls", "groupB", "new", false)]
+    [InlineData("gone from the table", "GameplayControls", "groupA", "gone from the table", false)]
+    [InlineData("new", "another test", "groupB", "new", false)]
+    public void WhoHasNotChosenKeepsTheFirstGroupThatHeWasGiven(string? stored, string test, string dealt, string group, bool tapsToAim)
+    {
+        table.Options.SetPlayerControlsGroupName(stored);
+        Scheme.OnClientInitEventFailedResponse();
+        table.Options.SetPlayerControlsGroupName(stored);
+        Scheme.OnClientInitEventSucceededResponse(test, dealt);
+        Assert.Equal((group, group == "new", tapsToAim), (table.Options.PLayerControlsGroupName, Scheme.NewControlsEnabled, table.Options.TapToAim));
+
+        table.UseNewControls(group != "new");
+        Assert.Equal(group != "new", Scheme.NewControlsEnabled);
+    }
+
+    private static Rect AreaOf(SceneNode node)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        node.Rect.GetWorldCorners(corners);
+        var (one, other) = (corners[0].AsVector2(), corners[2].AsVector2());
+        return Rect.Between(Vector2.Min(one, other), Vector2.Max(one, other));
+    }
+
+    private Rect TableArea()
+    {
+        var wood = new Vector2(127, 63.5f) + new Vector2(12);
+        return Rect.Between(table.PixelOf(-wood), table.PixelOf(wood));
+    }
+
+    private static void AssertSees(params string[] names)
+    {
+        string[] all = ["Power bar", "Power slider", "Aim wheel", "Classic guide", "New guide"];
+        Assert.Equal(all.Where(names.Contains), all.Where(name => Application.Scenes.FindNode(name) is not null));
+    }
+}

@@ -1,0 +1,30 @@
+using Korvelin.Rackmoor;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>The new controls at every edge of the screen where the player may want them.</summary>
+public sealed class NewControlPlacesScene : TestScene
+{
+    private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
+
+    protected override void Build()
+    {
+        var loading = GameLoading.LoadAsync();
+        Until("texts and levels are loaded", () => loading.IsCompleted);
+        Do("open level 10 with the new controls", () =>
+        {
+            Options.SetControlsTypeSetByUser(true);
+            Options.SetNewControlsSetByUser(true);
+            MatchVariables.Instance.currentLevel.Value = WorldLayoutService.Instance.WorldLayoutData!.GetLevel(9);
+            foreach (var part in GameplayScene.Compose())
+            {
+                part.Enter();
+            }
+        });
+        Until("the first turn begins", () => MatchVariables.Instance.turnPrepared.Value);
+        Do("on the left", () => Options.SetPowerBarLocation(0));
+        Do("below, on the left", () => Options.SetPowerBarOrientation(0));
+        Do("below, on the right", () => Options.SetPowerBarLocation(1));
+        Do("on the right", () => Options.SetPowerBarOrientation(1));
+    }
+}
