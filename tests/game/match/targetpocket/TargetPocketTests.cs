@@ -25,6 +25,32 @@ public sealed class TargetPocketTests
         Assert.Equal(resolver is not (nameof(GetPocketWithLessBallsAsObstacle) or nameof(GetClosestFreePocket) or nameof(GetTheDefaultPocket)), TargetPocket.HasConvenientPocket);
     }
 
+    /// <summary>The finder only measures; here its shots are played.</summary>
+    [Theory]
+    [InlineData("standard")]
+    [InlineData("hexagon")]
+    [InlineData("island")]
+    public void ShotsThatAreCalledEasyCanBePlayed(string table)
+    {
+        using var level = Place(table, -60, 20, -40, 20, -20, 20, -40, -20);
+        var random = new Random(1);
+        var (easy, potted) = (0, 0);
+        for (var i = 0; i < 100; i++)
+        {
+            Scatter(level, random);
+            TargetPocket.ClearCachedVariables();
+            TargetPocket.GetTargetPocket();
+            if (TargetPocket.LastResolver == nameof(GetFirstTargetPocket))
+            {
+                easy++;
+                potted += PlayOfferedShot(level) ? 1 : 0;
+            }
+        }
+
+        Assert.InRange(easy, 70, 100);
+        Assert.InRange(potted, easy * 0.95, easy);
+    }
+
     [Fact]
     public void AChoiceHoldsUntilItIsCleared()
     {
@@ -93,6 +119,42 @@ public sealed class TargetPocketTests
         }).Order().ToArray();
 
         Assert.InRange(times[20], 0, 2);
+    }
+
+    private static void Scatter(PlayedLevel level, Random random)
+    {
+        var (table, balls) = (level.Match.CurrentTable, level.Variables.currentBalls.Values);
+        Array.ForEach(balls, ball => ball.SetState(MatchAssets.Instance.ballStatePocketed));
+        foreach (var ball in balls)
+        {
+            Vector2 place;
+            do
+            {
+                place = new((random.NextSingle() - 0.5f) * 250, (random.NextSingle() - 0.5f) * 125);
+            }
+            while (!table.IsLegalSpot(ball, place));
+            table.RespotBall(ball, place, RespotRule.AcceptCollision);
+        }
+
+        level.Variables.currentTargetBalls.SetValues([.. balls.Where(ball => ball != level.CueBall)]);
+    }
+
+    /// <summary>Drives the cue ball to where it sends the ball into the pocket.</summary>
+    private static bool PlayOfferedShot(PlayedLevel level)
+    {
+        var (physics, ball, pocket) = (level.Match.CurrentTable.TablePhysics!, TargetPocket.CachedSelectedBall!, TargetPocket.GetTargetPocket()!);
+        var contact = ball.Position - TargetPocketSystem.DirectionBetween(ball.Position, pocket.SelectedAimPosition) * (2 * ball.Radius);
+        physics.TakeShot(340, Rackmoor.Geometry.Math.CalculateAngle(contact - level.CueBall.Position), Vector2.Zero);
+        while (ball.IsInPlay() && physics.Process())
+        {
+        }
+
+        var isPotted = ball.PocketOwner == pocket.PocketRepresentation;
+        while (physics.Process())
+        {
+        }
+
+        return isPotted;
     }
 
     /// <param name="places">X and Y of the cue ball, then of each ball.</param>
