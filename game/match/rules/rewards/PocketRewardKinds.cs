@@ -27,6 +27,9 @@ public static class PocketRewardKinds
         new(Variables.awardPocketRewardsAimBoost, new AimBoostCommand()),
     ];
 
+    /// <summary>What needs no other turn.</summary>
+    public static List<ConditionalCommand> CreateTurnEndCommands() => [new(Variables.awardPocketRewardsCoins, new GiveAwardCoinsCommand())];
+
     private static PocketRewardEntryFeeHandler CreateCoins(string awardId, float multiplier) =>
         new(awardId, multiplier, Variables.awardPocketRewardsCoins, Variables.coinsAwardAmount, PocketRewardVisual.CreateBlueprint(awardId, Icons.Coin, () => new CoinsPocketRewardsAnimationHandler()));
 

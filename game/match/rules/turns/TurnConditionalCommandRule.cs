@@ -33,7 +33,11 @@ public sealed class TurnConditionalCommandRule : TurnConditionalCommandRuleBase
 
     public override void ResetCommands() => ResetCommands(onTurnStartCommands);
 
-    protected override void OnWake() => onTurnStartCommands.AddRange(PocketRewardKinds.CreateTurnStartCommands());
+    protected override void OnWake()
+    {
+        onTurnStartCommands.AddRange(PocketRewardKinds.CreateTurnStartCommands());
+        onTurnEndCommands.AddRange(PocketRewardKinds.CreateTurnEndCommands());
+    }
 
     private static void ResetCommands(List<ConditionalCommand> commands)
     {

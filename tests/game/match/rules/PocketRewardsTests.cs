@@ -28,6 +28,19 @@ public sealed class PocketRewardsTests
     }
 
     [Fact]
+    public void CoinsArePaidOnceWhenTheShotIsOver()
+    {
+        using var level = Open(PocketRewardIds.AimBoost);
+        var coins = Wallet.Instance.GetAmount(Products.Coins);
+        (level.Variables.coinsAwardAmount.Value, level.Variables.awardPocketRewardsCoins.Value) = (50, true);
+
+        level.Shoot(new(-60, 50), 0.1f);
+        level.Shoot(new(-60, 50), 0.1f);
+
+        Assert.Equal(coins + 50, Wallet.Instance.GetAmount(Products.Coins));
+    }
+
+    [Fact]
     public void AnotherPocketOrAPottedCueBallLosesTheReward()
     {
         using var level = Open(PocketRewardIds.ExtraShot);
