@@ -13,6 +13,9 @@ public sealed partial class Match
 
     public bool StartedGameWithInfiniteLivesModifier { get; private set; }
 
+    /// <summary>Who gives the match up now has lost a life for it.</summary>
+    public bool HasLifeAtStake => PlayedFirstShot && !StartedGameWithInfiniteLivesModifier;
+
     private ShotResults ShotResults => CurrentTable.ShotResults!;
 
     /// <summary>The cue begins its stroke: from now on the shot counts.</summary>

@@ -22,7 +22,15 @@ public static class MatchHud
             new SceneNode("Safe area", Place.Fill())
             {
                 new SafeArea(),
-                new SceneNode("Readings", Place.Fill()) { new CanvasGroup { BlocksInput = false }, turns, goal, score },
+                new SceneNode("Readings", Place.Fill())
+                {
+                    new CanvasGroup { BlocksInput = false },
+                    new UIMark(UITag.InMatchObjectiveHud),
+                    new HighlightableObject(),
+                    turns,
+                    goal,
+                    score,
+                },
                 menu,
                 BoosterButtons.Create(),
                 SpecialShotBanner.Create(Place.At(0.5f, 1, 700, 130, 0, -200)),

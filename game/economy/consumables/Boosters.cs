@@ -17,10 +17,11 @@ public sealed class Boosters
     private Boosters()
     {
         var variables = MatchVariables.Instance;
-        undo = new UndoConsumableProductCommand(variables.undoDefinition) { successCommand = new RedoTurnCommand() };
-        reposition = new(variables.repositionDefinition) { successCommand = new MoveCueBall() };
-        aimBoost = new(variables.aimBoostDefinition) { successCommand = new AimBoostCommand() };
-        extraShots = new ExtraShotsConsumableProductCommand(variables.extraShotsDefinition) { successCommand = new GiveExtraShotsCommand() };
+        var tooDear = new NotEnoughCoinsCommand();
+        undo = new UndoConsumableProductCommand(variables.undoDefinition) { successCommand = new RedoTurnCommand(), failureCommand = tooDear };
+        reposition = new(variables.repositionDefinition) { successCommand = new MoveCueBall(), failureCommand = tooDear };
+        aimBoost = new(variables.aimBoostDefinition) { successCommand = new AimBoostCommand(), failureCommand = tooDear };
+        extraShots = new ExtraShotsConsumableProductCommand(variables.extraShotsDefinition) { successCommand = new GiveExtraShotsCommand(), failureCommand = tooDear };
         repositionAgain = new(variables.awardPocketRewardsMoveCueBall, reposition.successCommand);
         aimBoostAgain = new(variables.awardPocketRewardsAimBoost, aimBoost.successCommand);
     }

@@ -10,6 +10,9 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
 {
     public const float FadeDuration = 0.15f;
 
+    /// <summary>The sorting order of what is to be seen above every popup.</summary>
+    public const int OrderAbove = 100;
+
     /// <summary>During a match popups lie so much higher: above all that belongs to the table.</summary>
     private const int OrderInMatch = 30;
 
@@ -35,6 +38,9 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
 
     /// <summary>Off: its state exits at once, and the popup fades out afterwards.</summary>
     public virtual bool UseCustomExit => true;
+
+    /// <summary>False also while it fades out.</summary>
+    protected bool IsShown => isOpen;
 
     protected CanvasGroup CanvasGroup => this.GetOrAddComponent<CanvasGroup>();
 

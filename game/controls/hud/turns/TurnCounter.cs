@@ -14,7 +14,7 @@ public static class TurnCounter
             new ClipPlayer { Clip = CreateLeap() },
             new TurnStat { turnLabel = label },
             CreateCue(),
-            new SceneNode("Ball", Place.At(0, 0.5f, 40, 40, 47, 17)) { new Image { Picture = new TurnBall() } },
+            new SceneNode("Ball", Place.At(0, 0.5f, 40, 40, 47, 17)) { new Image { Picture = new TurnBall() }, new UIMark(UITag.GameStats) },
             new SceneNode("Text", Place.Fill(95, 12, 12, 10)) { label },
             new SceneNode("Lost turn", Place.At(0, 0, 80, 46, 8, -26))
             {

@@ -1,0 +1,99 @@
+namespace Rackmoor;
+
+/// <summary>
+/// The base of popups that offer more turns. When some were bought, they fly into the display of turns, and the match goes on.
+/// </summary>
+public abstract class ExtraShotsPopup : Popup
+{
+    /// <summary>Lets the turns fly.</summary>
+    public required ItemsMoveWithEmphasisAnimation itemsAnimator;
+
+    public AudioEvent[] departureSoundEvents =
+        [AudioEvents.BallExtraction1, AudioEvents.BallExtraction2, AudioEvents.BallExtraction3, AudioEvents.BallExtraction4, AudioEvents.BallExtraction5];
+    public AudioEvent arrivalSoundEvent = AudioEvents.BallReachedMeter1;
+
+    private int flyingTurns;
+
+    protected static MatchVariables Match => MatchVariables.Instance;
+
+    protected static GameplayService Service => GameplayService.Instance;
+
+    protected static ConsumableRuleVariableDefinition ExtraShots => Match.extraShotsDefinition;
+
+    protected static bool IsOutOfTurns => Service.CurrentMatchState == MatchState.LossOutOfTurns;
+
+    /// <summary>What the player has, and still can win, stays in sight above the popup.</summary>
+    private static HighlightableObject? Readings => UIMark.GetComponentInTag<HighlightableObject>(UITag.InMatchObjectiveHud);
+
+    public override void ShowPopup()
+    {
+        base.ShowPopup();
+        Readings?.AdjustCanvasOrderAndHighlight(OrderAbove);
+    }
+
+    public sealed override void ClosePopup()
+    {
+        if (IsShown)
+        {
+            Readings?.ResetCanvasOrder();
+            base.ClosePopup();
+            OnClosing();
+        }
+    }
+
+    /// <summary>It begins to fade out.</summary>
+    protected abstract void OnClosing();
+
+    /// <summary>Shows the turns on their way.</summary>
+    internal static SceneNode CreateFlight(ItemsMoveWithEmphasisAnimation animator, RectTransform from)
+    {
+        const float Size = 64;
+        animator.itemBlueprint = new("Turn", () => new("Turn", Place.Centre(Size, Size)) { new Image { Picture = new TurnBall(), IsHitTarget = false }, new ItemMoveWithEmphasis() });
+        animator.startPosition = from;
+        animator.midPositionOffsetRelativeToStartPosition = new(0, 120, 0);
+        animator.midPositionRandomRadius = new(160, 40);
+        animator.delayBetweenItems = 0.16f;
+        return new("Flight", Place.Fill()) { new Canvas { OverrideSorting = true, SortingOrder = OrderAbove + 1 }, animator };
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Match.onBuyExtraTurnsSuccess.OnTriggered += OnBuyExtraTurnsSuccess;
+    }
+
+    protected override void OnDestroy()
+    {
+        Match.onBuyExtraTurnsSuccess.OnTriggered -= OnBuyExtraTurnsSuccess;
+        Match.turnsLeftVisualModifier.Value += flyingTurns;
+        base.OnDestroy();
+    }
+
+    /// <summary>The player has the turns already: until they arrive, the display only doesn't count them.</summary>
+    private void OnBuyExtraTurnsSuccess()
+    {
+        if (!IsShown)
+        {
+            return;
+        }
+
+        SetInteractive(false);
+        flyingTurns = ExtraShots.AmountPerUse;
+        Match.turnsLeftVisualModifier.Value -= flyingTurns;
+        itemsAnimator.endPosition = UIMark.Find(UITag.GameStats) as RectTransform;
+        itemsAnimator.StartAnimation(flyingTurns, PlayOn, () => departureSoundEvents.Random().Trigger(1), EmphasizeTurn);
+    }
+
+    private void EmphasizeTurn()
+    {
+        flyingTurns--;
+        Match.turnsLeftVisualModifier.Value++;
+        arrivalSoundEvent.Trigger(1);
+    }
+
+    private void PlayOn()
+    {
+        Match.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns();
+        ClosePopup();
+    }
+}

@@ -1,0 +1,76 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>The last turn is played and the goal not reached: offers more turns, or to take the last shot back.</summary>
+public sealed class OutOfTurnsPopup : ExtraShotsPopup
+{
+    public required Label getTurnsLabel;
+    public required Label turnsTransactionCostLabel;
+
+    /// <summary>Holds the undo button while the popup is open.</summary>
+    public required SceneNode safeArea;
+    public required PopupBlueprint leaveConfirmationPopup;
+
+    /// <summary>Follows when giving up costs nothing.</summary>
+    public required PopupBlueprint losePopup;
+
+    private bool showLeaveConfirmationPopup;
+
+    public override void ShowPopup()
+    {
+        Service.SetCurrentMatchState(MatchState.LossOutOfTurns);
+        getTurnsLabel.Text = LocalizationKeys.OUT_OF_TURNS_EXTRA.FormatLocalized(ExtraShots.AmountPerUse);
+        turnsTransactionCostLabel.Text = ExtraShots.IsInStock
+            ? LocalizationKeys.CONSUMABLES_FREE.Localize()
+            : $"{EconomyWrapper.CoinPrice(ExtraShots.TransactionVariable.Value)} <sprite name=\"onecoin\">";
+        base.ShowPopup();
+        UIMark.GetComponentInTag<RedoTurnButton>(UITag.UndoButton)?.HighLightButton(safeArea);
+    }
+
+    public void Leave()
+    {
+        showLeaveConfirmationPopup = true;
+        ClosePopup();
+    }
+
+    protected override void OnClosing()
+    {
+        UIMark.GetComponentInTag<HighlightableObject>(UITag.UndoButton)?.HideHighlight();
+        if (showLeaveConfirmationPopup)
+        {
+            (LivesService.Instance.HasInfiniteLivesModifier ? losePopup : leaveConfirmationPopup).Open();
+        }
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        Match.isRedoTurnActive.OnValueChanged += OnRedoTurn;
+        Boosters.Instance.extraShots.Ended += OnBuyingEnded;
+    }
+
+    protected override void OnDestroy()
+    {
+        Match.isRedoTurnActive.OnValueChanged -= OnRedoTurn;
+        Boosters.Instance.extraShots.Ended -= OnBuyingEnded;
+        base.OnDestroy();
+    }
+
+    private void OnBuyingEnded(bool hasSucceeded)
+    {
+        if (!hasSucceeded)
+        {
+            getTurnsLabel.Text = LocalizationKeys.SHOP_OUT_OF_COINS_TITLE.Localize();
+            getTurnsLabel.Transform.PunchPosition(new(14, 0, 0), 0.5f);
+        }
+    }
+
+    private void OnRedoTurn(bool isActive)
+    {
+        if (isActive)
+        {
+            ClosePopup();
+        }
+    }
+}

@@ -1,0 +1,18 @@
+namespace Rackmoor;
+
+/// <summary>Starts the level again. A match that is under way is not given up without a question.</summary>
+public sealed class ReplayLevelScript(Command replayCommand, PopupBlueprint<LeaveConfirmationPopup> leaveConfirmationPopup) : Command
+{
+    public override void Execute()
+    {
+        if (GameplayService.Instance.CurrentMatch is not { HasLifeAtStake: true })
+        {
+            replayCommand.Execute();
+            return;
+        }
+
+        var isReplayAsked = MatchVariables.Instance.isReplayAsked;
+        isReplayAsked.Value = true;
+        Popup.Open(leaveConfirmationPopup, popup => popup.OnPopupClosedEvent += _ => isReplayAsked.Value = false);
+    }
+}
