@@ -13,6 +13,8 @@ public static class MatchHud
         goal.Add(new GameStats { potHUDContainer = goal });
         var score = ScorePlate.Create(Place.At(0.5f, 1, 560, Height, 0, -Margin));
         var menu = IconButton.Create(Glyphs.Pause, ButtonColor.Blue, place: Place.At(1, 1, 84, 84, -24, -22));
+        var coins = Counter.Create(Icons.Coin, "", place: Place.At(1, 1, 180, 48, -150, -40));
+        coins.Add(new CurrencyNode());
         return new("HUD", Place.Fill())
         {
             new Canvas(),
@@ -30,6 +32,7 @@ public static class MatchHud
                     turns,
                     goal,
                     score,
+                    coins,
                 },
                 menu,
                 BoosterButtons.Create(),
