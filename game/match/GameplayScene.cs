@@ -11,11 +11,18 @@ public static class GameplayScene
     {
         var again = new ReplayLevelCommand { scene = Name, shouldFade = true };
         var leave = new LeaveLevelCommand();
-        var match = new Match { winPopup = WinPanel.CreateBlueprint(leave, again), outOfTurnsPopup = LosePopup.CreateBlueprint(again, leave), leaveCommand = leave };
+        var question = LeaveConfirmationPanel.CreateBlueprint(leave, again);
+        var match = new Match
+        {
+            winPopup = WinPanel.CreateBlueprint(leave, again),
+            outOfTurnsPopup = OutOfTurnsPanel.CreateBlueprint(question, LosePopup.CreateBlueprint(again, leave)),
+            leaveCommand = leave,
+        };
+        var menu = InGameMenuPopup.CreateBlueprint(new ReplayLevelScript(again, question), SettingsPopup.CreateBlueprint(), new QuitMatchCommand(leave, question));
         return
         [
             ComposeTable(match),
-            MatchHud.Compose(InGameMenuPopup.CreateBlueprint(again, SettingsPopup.CreateBlueprint(), leave)),
+            MatchHud.Compose(menu),
             new("State") { new EnterStateIdentifier(StateIdentifier.GameplayState) },
         ];
     }

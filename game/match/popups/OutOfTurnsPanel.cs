@@ -29,6 +29,8 @@ public static class OutOfTurnsPanel
             new SceneNode("Offer", Place.Centre(500, 70, 0, -10)) { offer },
             buy,
             GameButton.Create(LocalizationKeys.OUT_OF_TURNS_END.Localize(), ButtonColor.Red, popup.Leave, Place.Centre(320, 76, 0, -200)));
-        return PopupScreen.Create(popup, panel, lifted, ExtraShotsPopup.CreateFlight(animator, balls.Rect));
+        var screen = PopupScreen.Create(popup, panel);
+        screen.Add([lifted, ExtraShotsPopup.CreateFlight(animator, balls.Rect)]);
+        return screen;
     }
 }

@@ -1,0 +1,35 @@
+namespace Rackmoor.Scenes;
+
+/// <summary>The only turn is lost: more are to be had, at first for nothing and then for coins, before the match is given up.</summary>
+public sealed class OutOfTurnsScene : TestScene
+{
+    protected override void Build()
+    {
+        var match = BoosterTable.Match;
+        var loading = GameLoading.LoadAsync();
+        Until("texts and levels are loaded", () => loading.IsCompleted);
+        Do("open a level with one turn", () => BoosterTable.Enter(turns: 1));
+        Until("it can be played", () => BoosterTable.IsPlayersTurn);
+        Do("waste it", () => BoosterTable.Shoot(new(-61, 40), 0.2f));
+        Until("more turns are offered", () => Find<OutOfTurnsPopup>("Free") is { IsOperable: true });
+        Do("take them", () => Player.Click(Find<OutOfTurnsPopup>("Free")!.Node));
+        Until("the match goes on", () => BoosterTable.IsPlayersTurn && BoosterTable.State == MatchState.Ongoing);
+        Check("there are three turns", () => match.currentRuleset.Value!.TurnRule.RemainingTurns() == 3 && match.turnsLeftVisualModifier.Value == 0);
+
+        Do("lose them all", () => match.currentTurn.Value += 2);
+        Do("waste the last one", () => BoosterTable.Shoot(new(-61, -40), 0.2f));
+        Until("more turns have a price", () => Find<OutOfTurnsPopup>("300") is { IsOperable: true });
+        Do("give up", () => Player.Click(Find<OutOfTurnsPopup>("End the match")!.Node));
+        Until("it asks first", () => Find<LeaveConfirmationPopup>("Keep playing") is { IsOperable: true });
+        Do("play on after all", () => Player.Click(Find<LeaveConfirmationPopup>("Keep playing")!.Node));
+        Until("the match goes on", () => BoosterTable.IsPlayersTurn && BoosterTable.State == MatchState.Ongoing);
+        Check("the turns are paid for", () => match.coins.Value == 700);
+    }
+
+    /// <summary>The button of an open popup that says this.</summary>
+    private static Button? Find<T>(string text) where T : Popup
+    {
+        var state = typeof(T) == typeof(OutOfTurnsPopup) ? StateIdentifier.OutOfTurnsState : StateIdentifier.LeaveConfirmationState;
+        return state.StateSceneNode?.GetComponentsInChildren<Button>().Find(button => button.Node.GetComponentInChildren<Label>()?.Text.StartsWith(text, StringComparison.OrdinalIgnoreCase) ?? false);
+    }
+}
