@@ -17,6 +17,7 @@ public sealed class RedoTurnButton(ConsumableProductCommand consumable) : Consum
     /// <summary>Lifts the button above a popup.</summary>
     public void HighLightButton(SceneNode newParent)
     {
+        ButtonWiggleAnimation.Stop();
         HighlightableObject.ShowHighlight(newParent, createPlaceHolderInParentLayout: true);
         if (ShouldAnimate())
         {

@@ -1,0 +1,66 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Tests.Game.Controls;
+
+public sealed class BallInHandTests : IDisposable
+{
+    private static readonly Vector2 Start = new(-60, 0);
+    private static readonly Vector2 Other = new(20, 10);
+
+    private readonly PlayedTable table = new(Start, new LevelBall { Number = 1, At = Other });
+
+    private Vector2 CueBall => table.Match.cueBall.Value!.Position;
+
+    public void Dispose() => table.Dispose();
+
+    [Fact]
+    public void TheCueBallGoesWhereThereIsRoomUntilTheShot()
+    {
+        Drag(new(-60, 30));
+        Assert.Equal(Start, CueBall);
+
+        Boosters.Instance.reposition.Execute();
+        table.Game.Step();
+        Drag(new(-60, 30));
+        Assert.Equal(new(-60, 30), CueBall, IsNear);
+        var before = table.Match.currentBalls.Values[1].Position;
+        Drag(Other);
+        Assert.InRange(Vector2.Distance(CueBall, Other), 1.99f * Table.StandardBallRadius, 2.2f * Table.StandardBallRadius);
+        Assert.Equal(before, table.Match.currentBalls.Values[1].Position);
+        Assert.True(table.Cue.Node.IsActive);
+        Assert.Equal(CueBall, table.Cue.Transform.Position.AsVector2());
+
+        GameplayService.Instance.CurrentMatch!.OnBeforeTakeShot();
+        Assert.False(table.Match.isMoveCueBallActive.Value);
+    }
+
+    [Fact]
+    public void DevelopersCanDragEveryBall()
+    {
+        Tap(KeyCode.R);
+        Drag(new(40, -30), Other);
+        Assert.Equal(new(40, -30), table.Match.currentBalls.Values[1].Position, IsNear);
+
+        Application.Input.Feed(new(InputKind.KeyDown, Key: KeyCode.LeftShift));
+        Tap(KeyCode.R);
+        Drag(Other, new(40, -30));
+        Assert.Equal(new(40, -30), table.Match.currentBalls.Values[1].Position, IsNear);
+    }
+
+    private void Tap(KeyCode key)
+    {
+        Rackmoor.Scenes.Player.Tap(key);
+        table.Game.Step();
+    }
+
+    private void Drag(Vector2 to, Vector2? from = null)
+    {
+        table.Press(table.PixelOf(from ?? CueBall));
+        table.MoveTo(table.PixelOf(to));
+        table.Game.Step();
+        table.Release(table.PixelOf(to));
+    }
+
+    private static bool IsNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.5f;
+}

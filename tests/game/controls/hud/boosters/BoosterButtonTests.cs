@@ -1,0 +1,114 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Tests.Game.Controls.Hud;
+
+/// <summary>What the boosters' buttons offer, take and give back.</summary>
+public sealed class BoosterButtonTests : IDisposable
+{
+    private readonly PlayedLevel level = new(PlayedLevel.Level(new(-60, 0), 9, [new() { Number = 1, At = new(60, 20) }]));
+    private readonly SceneNode buttons;
+
+    public BoosterButtonTests()
+    {
+        buttons = new SceneNode("HUD", Place.Fill()) { new Canvas(), BoosterButtons.Create() }.Enter();
+        MatchControls.Compose(TableCamera.Create().Enter().GetComponent<Camera>()!).Enter();
+        Miss();
+    }
+
+    private static long Coins => Wallet.Instance.GetAmount(Products.Coins);
+
+    private MatchVariables Variables => level.Variables;
+
+    public void Dispose() => level.Dispose();
+
+    [Fact]
+    public void WithoutStockOneIsBoughtAndItsPriceIsNotGivenBack()
+    {
+        var (undo, price) = (Get<RedoTurnButton>(), EconomyWrapper.CoinPrice(Purchase.IdOf(Products.Undo)));
+        Wallet.Instance.Debit(Products.Undo, 2);
+        Redo();
+        Assert.Equal((0, 1000), (Wallet.Instance.GetAmount(Products.Undo), Coins));
+
+        Miss();
+        Redo();
+        Assert.Equal((0, 1000 - price), (Wallet.Instance.GetAmount(Products.Undo), Coins));
+        Assert.Equal(1, Variables.currentTurn.Value);
+        Assert.False(undo.GetComponent<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void APurchaseThatFailsChangesNothingAndCanBeTriedAgain()
+    {
+        Wallet.Instance.Debit(Products.AimBoost, 3);
+        Wallet.Instance.Debit(Products.Coins, 950);
+        Press<AimBoostButton>();
+        Assert.Equal((0, 50, true), (Variables.currentAimBoost.Value, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
+
+        Wallet.Instance.Credit(Products.Coins, 50);
+        Press<AimBoostButton>();
+        Assert.Equal((true, 0, false), (Variables.currentAimBoost.Value > 0, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
+    }
+
+    [Fact]
+    public void WhatWasBoughtForATurnComesBackWithIt()
+    {
+        Wallet.Instance.Debit(Products.AimBoost, 3);
+        Press<AimBoostButton>();
+        Press<RepositionCueBallButton>();
+        for (var i = 0; i < 2; i++)
+        {
+            Miss();
+            Assert.Equal((0, false), (Variables.currentAimBoost.Value, Variables.isMoveCueBallActive.Value));
+            Redo();
+            Assert.Equal((true, true), (Variables.currentAimBoost.Value > 0, Variables.isMoveCueBallActive.Value));
+        }
+
+        Redo();
+        Assert.False(Variables.isMoveCueBallActive.Value);
+    }
+
+    [Fact]
+    public void AButtonThatWasHiddenStillFollowsTheTurns()
+    {
+        var boost = Get<AimBoostButton>();
+        boost.Node.IsActive = false;
+        boost.Node.IsActive = true;
+        level.Strike(new(-60, 50), 0.1f);
+        Assert.False(boost.GetComponent<Button>()!.Interactable);
+        level.WaitForTurn();
+        Assert.True(boost.GetComponent<Button>()!.Interactable);
+    }
+
+    [Fact]
+    public void UndoIsAdvisedAfterAMissButNotAgainForTheSameShot()
+    {
+        Assert.True(Get<RedoTurnButton>().ShouldAnimate());
+        Miss();
+        Redo();
+        Assert.False(Get<RedoTurnButton>().ShouldAnimate());
+        Miss();
+        Assert.Equal(1, ScaleAfter(0.3));
+        Miss();
+        Assert.True(ScaleAfter(0.3) > 1);
+    }
+
+    private float ScaleAfter(double seconds)
+    {
+        level.Game.Pass(seconds);
+        return Get<RedoTurnButton>().Transform.LocalScale.X;
+    }
+
+    private T Get<T>() where T : ConsumableCommandButton => buttons.GetComponentInChildren<T>()!;
+
+    private void Press<T>() where T : ConsumableCommandButton => Get<T>().GetComponent<Button>()!.Click();
+
+    private void Miss() => level.Shoot(level.CueBall.Position + new Vector2(0, level.CueBall.Position.Y > 0 ? -20 : 20), 0.05f);
+
+    private void Redo()
+    {
+        Press<RedoTurnButton>();
+        Assert.True(Variables.isRedoTurnActive.Value);
+        level.Game.StepUntil(() => !Variables.isRedoTurnActive.Value);
+    }
+}

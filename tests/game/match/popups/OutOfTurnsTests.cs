@@ -1,0 +1,141 @@
+using Korvelin.Core;
+using Korvelin.Localization;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>What becomes of a match that has no turns left, and of one that the player wants to leave.</summary>
+public sealed class OutOfTurnsTests : IDisposable
+{
+    private readonly PlayedLevel level = new(PlayedLevel.Level(new(-60, 0), 2, [new() { Number = 1, At = new(60, 20) }]));
+    private readonly PopupBlueprint<LeaveConfirmationPopup> question;
+    private readonly PopupBlueprint<OutOfTurnsPopup> offer;
+    private int left;
+    private int restarted;
+
+    public OutOfTurnsTests()
+    {
+        var loading = GameLoading.LoadAsync();
+        level.Game.StepUntil(() => loading.IsCompleted);
+        var (leave, again) = (new Told(() => left++), new Told(() => restarted++));
+        question = LeaveConfirmationPanel.CreateBlueprint(leave, again);
+        offer = OutOfTurnsPanel.CreateBlueprint(question, LosePopup.CreateBlueprint(again, leave));
+        level.Match.outOfTurnsPopup = offer;
+    }
+
+    private static int SavedTurns => MatchHistory.Instance.HistorySize;
+
+    private int TurnsLeft => level.Match.Ruleset.TurnRule.RemainingTurns();
+
+    public void Dispose() => level.Dispose();
+
+    [Fact]
+    public void BoughtTurnsAreGivenOnceAndTheMatchGoesOn()
+    {
+        RunOut();
+        // A second popup that sells turns, put away.
+        question.Create().IsActive = false;
+        Click(offer, LocalizationKeys.CONSUMABLES_FREE.Localize());
+        Assert.Equal(3, TurnsLeft);
+
+        level.Game.StepUntil(() => level.State == MatchState.Ongoing);
+        level.Game.Pass(1);
+        Assert.Equal((3, 0, 3), (TurnsLeft, level.Variables.turnsLeftVisualModifier.Value, SavedTurns));
+        Assert.False(level.Variables.ongoingShot.Value || Popup.IsOpen(offer));
+
+        GameplayService.Instance.RedoTurnSystem!.Redo();
+        level.Game.StepUntil(() => !level.Variables.isRedoTurnActive.Value);
+        Assert.Equal(4, TurnsLeft);
+    }
+
+    [Fact]
+    public void TheLastShotCanBeTakenBackInPlaceOfBuying()
+    {
+        RunOut();
+        Boosters.Instance.undo.Execute();
+        level.Game.StepUntil(() => !level.Variables.isRedoTurnActive.Value);
+        Assert.Equal((MatchState.Ongoing, 1, 2), (level.State, TurnsLeft, SavedTurns));
+        Assert.False(Popup.IsOpen(offer) || level.Variables.isLostGame.Value);
+    }
+
+    [Fact]
+    public void WhoGivesUpIsAskedOnceMoreAndEscLeadsBack()
+    {
+        RunOut();
+        Wallet.Instance.Debit(Products.ExtraShots, 3);
+        Wallet.Instance.Debit(Products.Coins, 999);
+        Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
+        Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
+        Assert.Equal((MatchState.LossOutOfTurns, 1), (level.State, Wallet.Instance.GetAmount(Products.Coins)));
+
+        Player.Tap(KeyCode.Escape);
+        WaitFor(offer);
+        Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
+        Click(question, LocalizationKeys.LEAVE_CONFIRMATION_LEAVE.Localize());
+        Assert.Equal((1, MatchState.LossOutOfTurns), (left, level.State));
+    }
+
+    [Fact]
+    public void OnlyAMatchThatIsUnderWayIsLeftWithAQuestion()
+    {
+        var (leave, replay) = (new QuitMatchCommand(new Told(() => left++), question), new ReplayLevelScript(new Told(() => restarted++), question));
+        replay.Execute();
+        Assert.Equal(1, restarted);
+        level.Shoot(new(-60, 50), 0.1f);
+
+        replay.Execute();
+        Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
+        level.Game.Pass(1);
+        replay.Execute();
+        Click(question, LocalizationKeys.INGAME_MENU_RESTART.Localize());
+        level.Game.Pass(1);
+        Assert.Equal((2, 0, MatchState.Ongoing), (restarted, left, level.State));
+
+        leave.Execute();
+        Click(question, LocalizationKeys.LEAVE_CONFIRMATION_LEAVE.Localize());
+        Assert.Equal((2, 1, MatchState.Quit), (restarted, left, level.State));
+    }
+
+    [Fact]
+    public void ATurnIsNotBegunTwiceByAPlayerWhoStays()
+    {
+        GameplayService.Instance.SetCurrentMatchState(MatchState.Quit);
+        GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
+        Assert.Equal(1, SavedTurns);
+
+        level.Strike(new(-60, 50), 0.1f);
+        GameplayService.Instance.SetCurrentMatchState(MatchState.Quit);
+        level.Game.StepUntil(() => !level.Match.CurrentTable.Animating);
+        level.Game.Step(3);
+        Assert.Equal(1, SavedTurns);
+        GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
+        Assert.Equal((2, false), (SavedTurns, level.Variables.ongoingShot.Value));
+    }
+
+    private void RunOut()
+    {
+        level.Shoot(new(-60, 50), 0.1f);
+        level.Shoot(new(-60, -50), 0.1f);
+        WaitFor(offer);
+    }
+
+    private void WaitFor(PopupBlueprint popup)
+    {
+        level.Game.StepUntil(() => Popup.IsOpen(popup));
+        level.Game.Pass(0.5);
+    }
+
+    private void Click(PopupBlueprint popup, string text)
+    {
+        WaitFor(popup);
+        var button = popup.StateIdentifier.StateSceneNode!.GetComponentsInChildren<Button>().Single(button => button.Node.GetComponentInChildren<Label>()?.Text == text);
+        Player.Click(button.Node);
+        level.Game.Step(2);
+    }
+
+    private sealed class Told(Action action) : Command
+    {
+        public override void Execute() => action();
+    }
+}
