@@ -15,7 +15,8 @@ public sealed class InGameHUDByControlsTypeSelector : SceneComponent
     public required RectTransform consumablesButtonsClassicControlsParent;
     public required RectTransform consumablesButtonsNewControlsParent;
 
-    /// <summary>The player has chosen other controls.</summary>
+    private OptionsData options = null!;
+
     public void UpdateIngameHUDPositions()
     {
         var isNew = GameplayService.Instance.GameplayControls.NewControlsEnabled;
@@ -29,7 +30,14 @@ public sealed class InGameHUDByControlsTypeSelector : SceneComponent
         }
     }
 
-    protected override void OnWake() => UpdateIngameHUDPositions();
+    protected override void OnWake()
+    {
+        options = PlayerDataService.Instance.PlayerData.Options;
+        options.OnNewControlSetByUserEvent += UpdateIngameHUDPositions;
+        UpdateIngameHUDPositions();
+    }
+
+    protected override void OnDestroy() => options.OnNewControlSetByUserEvent -= UpdateIngameHUDPositions;
 
     private static void LayLike(RectTransform rect, RectTransform anchorPoint)
     {

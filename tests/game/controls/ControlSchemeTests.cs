@@ -29,7 +29,7 @@ public sealed class ControlSchemeTests : IDisposable
         Assert.True(table.HasShot);
     }
 
-    /// <summary>Wherever the player wants them, the controls are on the screen at once, clear of the table and of each other.</summary>
+    /// <summary>Wherever the player wants them, the controls are on the screen at once, clear of the table, the display and each other.</summary>
     [Theory]
     [InlineData(1600, 900)]
     [InlineData(1024, 768)]
@@ -37,6 +37,14 @@ public sealed class ControlSchemeTests : IDisposable
     public void TheControlsHaveRoomAtEveryEdge(int width, int height)
     {
         Application.Screen.Resize(width, height);
+        var display = MatchHud.Compose(InGameMenuPopup.CreateBlueprint(new ReplayLevelCommand())).Enter();
+        SceneNode[] fixedParts =
+        [
+            Application.Scenes.FindNode("Spin")!.FindChild("Ball")!,
+            display.GetComponent<MenuGameplay>()!.menuButton.Node,
+            .. Application.Scenes.FindNode("Readings")!.Children,
+            .. Application.Scenes.FindNode("Boosters")!.Children,
+        ];
         table.UseNewControls();
         table.WaitForTurn();
         for (var place = 0; place < 4; place++)
@@ -44,12 +52,10 @@ public sealed class ControlSchemeTests : IDisposable
             table.Options.SetPowerBarLocation(place % 2);
             table.Options.SetPowerBarOrientation(place / 2);
             table.Game.Step();
-            Rect[] areas = [AreaOf(table.Slider.Node), AreaOf(table.Wheel.Node), AreaOf(Application.Scenes.FindNode("Spin")!.FindChild("Ball")!), TableArea()];
-            for (var i = 0; i < areas.Length; i++)
-            {
-                Assert.Equal(areas[i], areas[i].Intersect(new(0, 0, width, height)));
-                Assert.All(areas[..i], other => Assert.False(other.Overlaps(areas[i]), $"{other} lies on {areas[i]} at place {place}."));
-            }
+            var (slider, wheel) = (AreaOf(table.Slider.Node), AreaOf(table.Wheel.Node));
+            Assert.Equal((slider, wheel), (slider.Intersect(new(0, 0, width, height)), wheel.Intersect(new(0, 0, width, height))));
+            Assert.False(slider.Overlaps(wheel));
+            Assert.All([TableArea(), .. fixedParts.Select(AreaOf)], part => Assert.False(part.Overlaps(slider) || part.Overlaps(wheel), $"{part} is covered at place {place}."));
         }
     }
 

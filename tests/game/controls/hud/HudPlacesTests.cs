@@ -19,7 +19,7 @@ public sealed class HudPlacesTests : IDisposable
         var (coins, stars, booster) = (Add(Place.Centre(10, 10)), Add(Place.Centre(10, 10)), Add(Place.Centre(10, 10, 7, 7)));
         var (classic, other) = (Add(Place.At(0, 1, 10, 10, 5, -5)), Add(Place.At(1, 0, 10, 10, -8, 8)));
         other.LocalScale = new(0.5f);
-        var selector = new InGameHUDByControlsTypeSelector
+        screen.Add(new InGameHUDByControlsTypeSelector
         {
             coinWallet = coins,
             coinWalletClassicAnchorPoint = classic,
@@ -30,13 +30,11 @@ public sealed class HudPlacesTests : IDisposable
             consumableButtons = [booster],
             consumablesButtonsClassicControlsParent = classic,
             consumablesButtonsNewControlsParent = other,
-        };
-        screen.Add(selector);
+        });
         screen.Enter();
         AssertLiesLike(other);
 
         options.SetNewControlsSetByUser(false);
-        selector.UpdateIngameHUDPositions();
         AssertLiesLike(classic);
 
         RectTransform Add(RectTransform place)
