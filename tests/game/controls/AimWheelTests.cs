@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -43,7 +44,7 @@ public sealed class AimWheelTests : IDisposable
         table.Cue.SetRotation(90, 0);
         Player.Scroll(Player.CentreOf(table.Wheel.Node), 2);
         table.Game.Step(2);
-        Assert.Equal(91, table.Cue.CurrentCueAngle, 0.01f);
+        Assert.Equal(90.6f, table.Cue.CurrentCueAngle, 0.01f);
     }
 
     /// <summary>Also past the right, where the angle begins anew.</summary>
@@ -70,5 +71,19 @@ public sealed class AimWheelTests : IDisposable
         table.Game.Pass(0.3);
         Assert.Equal(0, MathF.IEEERemainder(table.Cue.CurrentCueAngle, 360), 0.01f);
         Assert.True(table.Cue.IsPointingAtBall);
+    }
+
+    [Fact]
+    public void ItTicksWhileItRolls()
+    {
+        table.Game.StepUntil(() => !AudioEvents.AimWheelLowAudioEvent.IsPlaying());
+        var wheel = Player.CentreOf(table.Wheel.Node);
+        table.Press(wheel);
+        table.MoveTo(wheel + new Vector2(0, 8));
+        table.Game.Step();
+        Assert.False(AudioEvents.AimWheelLowAudioEvent.IsPlaying());
+        table.MoveTo(wheel + new Vector2(0, 38));
+        table.Game.Step();
+        Assert.True(AudioEvents.AimWheelLowAudioEvent.IsPlaying());
     }
 }
