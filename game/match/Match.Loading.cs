@@ -24,8 +24,7 @@ public sealed partial class Match
             yield break;
         }
 
-        // All tables of a city may look alike.
-        var template = TableTemplate.Get(LevelLayout.Table, WorldLayoutService.Instance.WorldLayoutData?.FindCity(CurrentLevel)?.TableLook);
+        var template = LevelTable.Get(CurrentLevel, LevelLayout);
         PlaceTable(template);
         PlaceBalls(LevelLayout, template.Look);
         variables.currentRuleset.Value = new(CurrentLevel.RulesetIndexer!, RulesDatabase.Instance);

@@ -12,6 +12,9 @@ public sealed class TableCamera : SceneComponent
 
     private readonly Camera camera = new();
 
+    /// <summary>Those of a unit of the table, in a window as large as it is now.</summary>
+    public static float PixelsPerUnit => Application.Screen.Size.Y / GetHeight(Application.Screen.Size.X / Application.Screen.Size.Y);
+
     public static SceneNode Create()
     {
         var fitting = new TableCamera();
@@ -27,5 +30,7 @@ public sealed class TableCamera : SceneComponent
 
     protected override void OnLateUpdate() => Fit();
 
-    private void Fit() => camera.OrthographicSize = Math.Max(Shown.Y, Shown.X / camera.Aspect) / 2;
+    private static float GetHeight(float aspect) => Math.Max(Shown.Y, Shown.X / aspect);
+
+    private void Fit() => camera.OrthographicSize = GetHeight(camera.Aspect) / 2;
 }

@@ -6,32 +6,45 @@ namespace Rackmoor;
 /// <summary>A city as an island in the sea, with its levels along a way.</summary>
 public static class CityIsland
 {
-    private static readonly Vector2 Size = new(1280, 560);
+    private static readonly Vector2 Size = new(1290, 560);
 
-    private static readonly Vector2 Way = new(1010, 250);
+    private static readonly Vector2 Way = new(1040, 286);
+
+    private static readonly ImageFile Tree = new("map/tree.webp");
 
     /// <param name="open">Gets the level that the player has clicked.</param>
     public static SceneNode Create(CityLayout city, Action<LevelSettings> open)
     {
-        var world = WorldLayoutService.Instance.WorldLayoutData!;
-        var (tour, records) = (world.FindTour(city)!, PlayerDataService.Instance.PlayerData.MetaGame.ToursData);
-        var way = new SceneNode("Way", Place.Centre(Way.X, Way.Y, 0, -8)) { new Image { Picture = new Route(), IsHitTarget = false } };
-        for (var i = 0; i < city.Levels.Length; i++)
+        var island = new SceneNode("Island", Place.Centre(Size.X, Size.Y, 0, -14)) { new Image { Picture = new IslandPicture(city.Landmark), IsHitTarget = false } };
+        foreach (var (x, y, size) in new[] { (-330, 196, 70), (-268, 166, 90), (262, 176, 86), (326, 202, 66), (-420, -118, 92), (-352, -158, 72), (452, -92, 68), (392, -136, 94) })
         {
-            var level = city.Levels[i];
-            var at = Route.At(i / Math.Max(1f, city.Levels.Length - 1), Way);
-            way.Add(LevelStop.Create(level, records.GetStars(tour.name, level.LevelNumber), at, () => open(level)));
+            island.Add(new SceneNode("Tree", Place.Centre(size, size, x, y)) { new Image { Picture = Tree, IsHitTarget = false } });
         }
 
-        return new("Island", Place.Centre(Size.X, Size.Y, 0, -6))
+        island.Add(CreateWay(city, open));
+        island.Add(new SceneNode("Name", Place.At(0.5f, 0, 330, 74, 0, -30))
         {
-            new Image { Picture = new IslandPicture(city.Landmark), IsHitTarget = false },
-            way,
-            new SceneNode("Name", Place.At(0.5f, 1, 330, 74, 0, 34))
-            {
-                new Image { Picture = new CityPlate() },
-                new SceneNode("Text", Place.Fill(20, 4, 20)) { new Label { Style = CityPlate.Lettering, MinSize = 20 }, new GTX_LocalizedKey(new(city.NameToLocalize)) },
-            },
-        };
+            new Image { Picture = new CityPlate() },
+            new SceneNode("Text", Place.Fill(20, 6, 20)) { new Label { Style = CityPlate.Lettering, MinSize = 20 }, new GTX_LocalizedKey(new(city.NameToLocalize)) },
+        });
+        return island;
+    }
+
+    /// <summary>Paints the island before it is shown.</summary>
+    /// <param name="pixelsPerUnit">Of the canvas that will show it.</param>
+    public static Task PrepareAsync(CityLayout city, float pixelsPerUnit) =>
+        Application.Pictures.Prepare(new IslandPicture(city.Landmark), Size, pixelsPerUnit);
+
+    private static SceneNode CreateWay(CityLayout city, Action<LevelSettings> open)
+    {
+        var tour = WorldLayoutService.Instance.WorldLayoutData!.FindTour(city)!;
+        var records = PlayerDataService.Instance.PlayerData.MetaGame.ToursData;
+        var way = new SceneNode("Way", Place.Centre(Way.X, Way.Y, 0, -6)) { new Image { Picture = new Route(city.Levels.Length), IsHitTarget = false } };
+        foreach (var (level, place) in city.Levels.Zip(Route.Divide(city.Levels.Length, Way)))
+        {
+            way.Add(LevelStop.Create(level, records.GetStars(tour.name, level.LevelNumber), place, () => open(level)));
+        }
+
+        return way;
     }
 }

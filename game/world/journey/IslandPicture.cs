@@ -9,7 +9,7 @@ public sealed record IslandPicture(string? Landmark) : Picture
 {
     private const float Cliff = 34;
 
-    public override float Bleed => 70;
+    public override float Bleed => 90;
 
     public override bool IsSlow => true;
 
@@ -18,38 +18,40 @@ public sealed record IslandPicture(string? Landmark) : Picture
         using var shore = Shore(size - new Vector2(0, Cliff));
         PaintSurf(canvas, shore);
         PaintCliff(canvas, shore);
-
-        canvas.Save();
-        canvas.ClipPath(shore, SKClipOperation.Intersect, true);
-        using (var grass = Brush.Fill(Brush.Down(0, size.Y, (0, Color.Hex("#9BE06B")), (0.55f, Color.Hex("#62C653")), (1, Color.Hex("#2FA356")))))
+        PaintGround(canvas, shore, size.Y);
+        if (Landmark is not null)
         {
-            canvas.DrawPath(shore, grass);
+            PaintLandmark(canvas, Landmark, new(size.X / 2, size.Y * 0.53f), size.Y * 0.66f);
         }
-
-        PaintLandmark(canvas, size);
-        using (var shade = Brush.SoftLine(Color.Hex("#16723F").WithAlpha(0.55f), 74, 12))
-        {
-            canvas.DrawPath(shore, shade);
-        }
-
-        using (var sand = Brush.Line(Brush.Down(0, size.Y, (0, Color.Hex("#FFF4D2")), (1, Color.Hex("#FFDF9E"))), 46))
-        {
-            canvas.DrawPath(shore, sand);
-        }
-
-        canvas.Restore();
     }
 
-    private static SKPath Shore(Vector2 size) => Shapes.Rounded(150,
-        size * new Vector2(0, 0.42f), size * new Vector2(0.07f, 0.08f), size * new Vector2(0.27f, 0.05f), size * new Vector2(0.44f, 0), size * new Vector2(0.70f, 0.05f),
-        size * new Vector2(0.93f, 0.02f), size * new Vector2(1, 0.38f), size * new Vector2(0.97f, 0.83f), size * new Vector2(0.78f, 0.94f), size * new Vector2(0.55f, 1),
-        size * new Vector2(0.28f, 0.93f), size * new Vector2(0.06f, 0.97f));
+    /// <summary>Runs smoothly through the middles of the sides.</summary>
+    private static SKPath Shore(Vector2 size)
+    {
+        ReadOnlySpan<Vector2> corners =
+        [
+            new(-0.01f, 0.62f), new(-0.01f, 0.12f), new(0.13f, -0.03f), new(0.30f, 0.06f), new(0.52f, -0.03f), new(0.74f, 0.05f), new(0.90f, -0.04f), new(1.01f, 0.16f),
+            new(1.01f, 0.66f), new(0.93f, 1.02f), new(0.74f, 0.93f), new(0.52f, 1.04f), new(0.27f, 0.94f), new(0.07f, 1.03f),
+        ];
+        using var path = new SKPathBuilder();
+        var middle = (corners[^1] + corners[0]) / 2 * size;
+        path.MoveTo(middle.X, middle.Y);
+        for (var i = 0; i < corners.Length; i++)
+        {
+            var corner = corners[i] * size;
+            middle = (corners[i] + corners[(i + 1) % corners.Length]) / 2 * size;
+            path.QuadTo(corner.X, corner.Y, middle.X, middle.Y);
+        }
+
+        path.Close();
+        return path.Detach();
+    }
 
     private static void PaintSurf(SKCanvas canvas, SKPath shore)
     {
         canvas.Save();
         canvas.Translate(0, Cliff * 0.6f);
-        foreach (var (width, alpha) in new[] { (124, 0.12f), (84, 0.16f), (46, 0.34f) })
+        foreach (var (width, alpha) in new[] { (150, 0.10f), (100, 0.14f), (52, 0.34f) })
         {
             using var surf = Brush.Line(Color.Hex("#BDF1FF").WithAlpha(alpha), width);
             canvas.DrawPath(shore, surf);
@@ -72,20 +74,58 @@ public sealed record IslandPicture(string? Landmark) : Picture
         canvas.Restore();
     }
 
-    private void PaintLandmark(SKCanvas canvas, Vector2 size)
+    private static void PaintGround(SKCanvas canvas, SKPath shore, float height)
     {
-        if (Landmark is null)
+        canvas.Save();
+        canvas.ClipPath(shore, SKClipOperation.Intersect, true);
+        using (var grass = Brush.Fill(Brush.Down(0, height, (0, Color.Hex("#A2E36C")), (0.55f, Color.Hex("#66C955")), (1, Color.Hex("#34A958")))))
         {
-            return;
+            canvas.DrawPath(shore, grass);
         }
 
-        using var outline = SKPath.ParseSvgPathData(Landmarks.GetOutline(Landmark))!;
-        var scale = size.Y * 0.78f / Landmarks.Side;
+        using (var shade = Brush.SoftLine(Color.Hex("#16723F").WithAlpha(0.5f), 72, 12))
+        {
+            canvas.DrawPath(shore, shade);
+        }
+
+        using (var sand = Brush.Line(Brush.Down(0, height, (0, Color.Hex("#FFF4D2")), (1, Color.Hex("#FFDF9E"))), 46))
+        {
+            canvas.DrawPath(shore, sand);
+        }
+
+        canvas.Restore();
+    }
+
+    /// <summary>It stands on the ground with its foot.</summary>
+    private static void PaintLandmark(SKCanvas canvas, string name, Vector2 foot, float side)
+    {
+        using var outline = SKPath.ParseSvgPathData(Landmarks.GetOutline(name))!;
+        var bounds = outline.TightBounds;
+        using (var shadow = Brush.Soft(Color.Hex("#0F5A32").WithAlpha(0.45f), 9))
+        {
+            var reach = bounds.Width / Landmarks.Side * side * 0.56f;
+            canvas.DrawOval(foot.X + 12, foot.Y, reach, 17, shadow);
+        }
+
+        void Draw(SKCanvas drawing)
+        {
+            drawing.Scale(100 / Landmarks.Side);
+            using var stone = Brush.Fill(Brush.Down(bounds.Top, bounds.Bottom, (0, Color.Hex("#FFF3D6")), (1, Color.Hex("#F0BE7C"))));
+            drawing.DrawPath(outline, stone);
+        }
+
+        // The outlines are cut into pieces: a wall behind them holds them together.
+        void DrawWall(SKCanvas drawing)
+        {
+            drawing.Scale(100 / Landmarks.Side);
+            using var wall = Brush.Line(Color.Hex("#B5713F"), 26);
+            wall.Style = SKPaintStyle.StrokeAndFill;
+            drawing.DrawPath(outline, wall);
+        }
+
         canvas.Save();
-        canvas.Translate((size.X - Landmarks.Side * scale) / 2, size.Y * 0.08f);
-        canvas.Scale(scale);
-        using var light = Brush.Fill(Color.White.WithAlpha(0.30f));
-        canvas.DrawPath(outline, light);
+        canvas.Translate(foot.X - side / 2, foot.Y - bounds.Bottom / Landmarks.Side * side);
+        new Relief(new ReliefLayer(DrawWall, 3) { Gloss = 0.2f }, new ReliefLayer(Draw, 2.2f) { Gloss = 0.35f }).Paint(canvas, new(side));
         canvas.Restore();
     }
 }

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Rackmoor;
 
 /// <summary>Shows one city at a time, and opens the card of the level that comes next.</summary>
@@ -24,8 +26,8 @@ public sealed class Journey : SceneComponent
 
     protected override void OnWake()
     {
-        previousCity.GetComponent<Button>()!.Clicked += () => Show(shown - 1);
-        nextCity.GetComponent<Button>()!.Clicked += () => Show(shown + 1);
+        previousCity.GetComponent<Button>()!.Clicked += () => Travel(-1);
+        nextCity.GetComponent<Button>()!.Clicked += () => Travel(1);
     }
 
     protected override void OnStart()
@@ -33,9 +35,32 @@ public sealed class Journey : SceneComponent
         cities = [.. World.Tours.SelectMany(tour => tour.Cities)];
         Show(Array.IndexOf(cities, World.FindCity(World.GetLevel(NextLevelNumber)!)));
         StateIdentifier.SagaMapState.Enter();
+        StartRoutine(Arrive());
+    }
+
+    private IEnumerator Arrive()
+    {
+        yield return PrepareIsland(shown);
         BlackOverlayService.Instance.FadeOut();
         OpenNextLevel();
+        PrepareNeighbours();
     }
+
+    private void Travel(int step)
+    {
+        Show(shown + step);
+        PrepareNeighbours();
+    }
+
+    private void PrepareNeighbours()
+    {
+        foreach (var city in new[] { shown - 1, shown + 1 }.Where(index => index >= 0 && index < cities.Length))
+        {
+            _ = PrepareIsland(city);
+        }
+    }
+
+    private Task PrepareIsland(int city) => CityIsland.PrepareAsync(cities[city], GetComponent<Canvas>()!.PixelsPerUnit);
 
     private void Show(int city)
     {
@@ -54,5 +79,6 @@ public sealed class Journey : SceneComponent
     {
         MatchVariables.Instance.intendedLevel.Value = level;
         levelInfo.Open();
+        StartRoutine(LevelTable.Prepare(level));
     }
 }

@@ -30,7 +30,7 @@ public static class JourneyScene
                 new KVCanvasScaler(),
                 journey,
                 new ExitApplicationConfirmationPopupController(StateIdentifier.SagaMapState),
-                new SceneNode("Sea", Place.Fill()) { new Image { Picture = new SeaPicture() } },
+                Sea.Create(),
                 new SceneNode("Safe area", Place.Fill())
                 {
                     new SafeArea(),

@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>A level on the way through its city. It opens the level's card, once the level is unlocked.</summary>
 public static class LevelStop
 {
-    private const float Size = 88;
+    private const float Size = 82;
 
     public static SceneNode Create(LevelSettings level, int stars, Vector2 at, Action open)
     {

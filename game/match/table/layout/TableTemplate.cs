@@ -7,8 +7,12 @@ public sealed class TableTemplate : Blueprint
 
     private static readonly PerGame<Dictionary<(string File, TableLook? Look), TableTemplate>> loaded = new(() => []);
 
-    private TableTemplate(string name, TableDesign design, TableLook look, TableModel model) : base(name, () => Compose(name, design, look, model))
+    private readonly TablePicture picture;
+
+    private TableTemplate(string name, TableDesign design, TableLook look, TableModel model, TablePicture picture)
+        : base(name, () => Compose(name, design, model, picture))
     {
+        this.picture = picture;
         Design = design;
         Look = look;
         Model = model;
@@ -28,7 +32,9 @@ public sealed class TableTemplate : Blueprint
         if (!loaded.Value.TryGetValue((file, look), out var template))
         {
             var design = TableDesign.Load(file);
-            template = loaded.Value[(file, look)] = new(file, design, look ?? design.Look, design.Cut());
+            var (model, material) = (design.Cut(), look ?? design.Look);
+            var picture = new TablePicture(design.CreateShape(model), material.GetColors(), material.Print);
+            template = loaded.Value[(file, look)] = new(file, design, material, model, picture);
         }
 
         return template;
@@ -36,19 +42,21 @@ public sealed class TableTemplate : Blueprint
 
     public new EditorTableProperties Create(SceneNode? parent = null) => base.Create(parent).GetComponent<EditorTableProperties>()!;
 
-    private static SceneNode Compose(string name, TableDesign design, TableLook look, TableModel model)
+    /// <summary>Paints the table before it is shown, in the size that it will have in a match.</summary>
+    public void Prepare() => _ = Application.Pictures.Prepare(picture, picture.Shape.Bounds.Size, TableCamera.PixelsPerUnit);
+
+    private static SceneNode Compose(string name, TableDesign design, TableModel model, TablePicture picture)
     {
-        var shape = design.CreateShape(model);
-        var colors = look.GetColors();
+        var shape = picture.Shape;
         var table = new SceneNode(name)
         {
             new EditorTableProperties(model),
-            new TableThemeSetter { theme = CreateTheme(colors) },
+            new TableThemeSetter { theme = CreateTheme(picture.Colors) },
             new SceneNode("Table picture", new() { LocalPosition = new(shape.Bounds.Centre, 0) })
             {
                 new SpriteRenderer
                 {
-                    Picture = new TablePicture(shape, colors, look.Print),
+                    Picture = picture,
                     Size = shape.Bounds.Size,
                     SortingOrder = TableOrder.Table,
                 },
