@@ -30,7 +30,7 @@ public sealed partial class Match
                 (RewardedVideoAd.OutOfTurnsRewardedVideo.IsMeetingAllRequirements() ? outOfTurnsAdPopupBlueprint : outOfTurnsPopup)?.Open();
                 break;
             case MatchState.LossPopup:
-                Lose();
+                Lose(Analytics.OnOutOfShots);
                 break;
             case MatchState.OutOfTurnsAd:
                 isTurnDue = true;
@@ -68,10 +68,12 @@ public sealed partial class Match
         Ruleset.FailsCounterRule.OnMatchWon();
         winPopup?.Open();
         variables.blockGameplayInput.Value = false;
+        Analytics.OnClearLevel();
     }
 
-    private void Lose()
+    private void Lose(Action report)
     {
+        report();
         MatchOutcome.RecordLoss();
         Ruleset.TurnRule.OnMatchEnd();
         Ruleset.MatchAwardsRule.OnMatchLose();
@@ -84,10 +86,14 @@ public sealed partial class Match
         {
             case MatchState.Ongoing:
             case MatchState.Quit when PlayedFirstShot:
+                Lose(Analytics.OnDismiss);
+                break;
             case MatchState.Restarting:
+                Lose(Analytics.OnMatchRestart);
+                break;
             case MatchState.LossOutOfTurns:
             case MatchState.OutOfTurnsAd:
-                Lose();
+                Lose(Analytics.OnOutOfShots);
                 break;
         }
     }

@@ -10,6 +10,7 @@ public sealed partial class Match
         variables.isMatchRunning.Value = true;
         MatchHistory.Instance.ResetMementos();
         MatchOutcome.Clear();
+        Analytics.OnStart();
         variables.isLostGame.ResetVariable();
         Service.ResetMatchState();
         variables.pottedBalls.Clear();

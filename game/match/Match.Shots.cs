@@ -43,6 +43,7 @@ public sealed partial class Match
     {
         var cue = variables.currentCueData.Value!;
         CurrentTable.TakeShot(Math.Clamp(forceMultiplier, 0, 1) * cue.CalculatedPower, Geometry.Math.CalculateAngle(direction), spin * cue.CalculatedSpin);
+        Analytics.OnShotTaken();
         Ruleset.TurnRule.OnShotTaken();
     }
 
@@ -56,6 +57,7 @@ public sealed partial class Match
 
         Array.ForEach(Ruleset.ScoreShotRules, rule => rule.OnBallPocket(collision, ShotResults, (float)Application.Time.Now));
         Array.ForEach(Ruleset.BallPottedRules, rule => rule.OnBallPotted(ball));
+        Analytics.OnBallPotted(ball);
         Ruleset.PocketRewardsRule.OnBallPocketed(ball, collision.Pocket);
         if (Ruleset.RespotRule.ShouldRespotBall(ball))
         {

@@ -18,6 +18,8 @@ public sealed partial class Match : SceneComponent
 
     public LevelLayout? LevelLayout { get; private set; }
 
+    public MatchAnalytics Analytics { get; } = new();
+
     public Ruleset Ruleset => variables.currentRuleset.Value!;
 
     public LevelSettings CurrentLevel => variables.currentLevel.Value!;

@@ -13,7 +13,7 @@ public static class LeaveConfirmationPanel
     private static SceneNode Compose(Command leave, Command again)
     {
         var (price, animator) = (new Label { Style = TextStyles.Amount }, new ItemsMoveWithEmphasisAnimation());
-        var priceTag = new SceneNode("Price", Place.Centre(150, 44, 140, -190)) { new Image { Picture = new CounterPill() }, new SceneNode("Text", Place.Fill(8, 0, 8)) { price } };
+        var priceTag = new SceneNode("Price", Place.Centre(150, 44, 140, -188)) { new Image { Picture = new CounterPill() }, new SceneNode("Text", Place.Fill(8, 0, 8)) { price } };
         var life = new SceneNode("Life", Place.Centre(240, 130))
         {
             new SceneNode("Heart", Place.Centre(84, 84, 0, 20)) { new Image { Picture = Icons.Heart } },
@@ -23,9 +23,9 @@ public static class LeaveConfirmationPanel
         var leaveButton = CreateButton(LocalizationKeys.LEAVE_CONFIRMATION_LEAVE, ButtonColor.Red, -140, () => popup.LeaveMatch());
         var restartButton = CreateButton(LocalizationKeys.INGAME_MENU_RESTART, ButtonColor.Blue, -140, () => popup.OnRestartButtonClicked());
         var keepPlayingButton = CreateButton(LocalizationKeys.LEAVE_CONFIRMATION_KEEP, ButtonColor.Green, 140, () => popup.OnKeepPlayingClicked());
-        var panel = Panel.Create(" ", null, Place.Centre(640, 520, 0, -20),
-            new SceneNode("Text", Place.Centre(520, 60, 0, 146)) { new Label { Text = LocalizationKeys.LEAVE_CONFIRMATION_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, MinSize = 20 } },
-            Card.Create(Place.Centre(500, 150, 0, 30), life),
+        var panel = Panel.Create(" ", null, Place.Centre(640, 500, 0, -20),
+            new SceneNode("Text", Place.Centre(520, 60, 0, 136)) { new Label { Text = LocalizationKeys.LEAVE_CONFIRMATION_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, MinSize = 20 } },
+            Card.Create(Place.Centre(500, 150, 0, 18), life),
             leaveButton,
             restartButton,
             keepPlayingButton,
@@ -48,5 +48,5 @@ public static class LeaveConfirmationPanel
     }
 
     private static SceneNode CreateButton(LocalizedKey text, Color color, float x, Action clicked) =>
-        GameButton.Create(text.Localize(), color, clicked, Place.Centre(262, 92, x, -116));
+        GameButton.Create(text.Localize(), color, clicked, Place.Centre(262, 92, x, -134));
 }

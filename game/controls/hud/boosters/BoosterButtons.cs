@@ -35,7 +35,7 @@ public static class BoosterButtons
             new SceneNode("Coin", Place.At(0, 0.5f, 32, 32, 2)) { new Image { Picture = Icons.Coin, IsHitTarget = false } },
             new SceneNode("Text", Place.Fill(32, 0, 6)) { price },
         };
-        var button = IconButton.Create(icon, ButtonColor.Purple, place: Place.At(0.5f, 1, Size, Size, 0, -row * Step));
+        var button = IconButton.Create(icon, ButtonColor.Purple, place: Place.Centre(Size, Size, 0, (1 - row) * Step));
         button.Add(new ButtonWiggleAnimation());
         button.Add(badge);
         button.Add(cost);

@@ -53,6 +53,19 @@ public sealed class MatchHistoryTests
         Assert.Equal(2, shots.Value);
     }
 
+    [Fact]
+    public void CoinsThatWereSpentComeBackAndThoseThatWereWonStay()
+    {
+        using var level = new PlayedLevel(Level(new(-40, 0), 9, [new() { Number = 1, At = new(80, 0) }]));
+        level.Shoot(new(-40, 50), 0.1f);
+        Wallet.Instance.Credit(Products.Coins, 50);
+        Wallet.Instance.Debit(Products.Coins, 200);
+
+        MatchHistory.Instance.LoadPreviousMemento();
+
+        Assert.Equal(1050, level.Variables.coins.Value);
+    }
+
     /// <summary>All that a player could miss.</summary>
     private static string Describe(PlayedLevel level)
     {

@@ -1,0 +1,36 @@
+using Rackmoor;
+
+namespace Tests;
+
+public sealed class MatchAnalyticsTests
+{
+    [Fact]
+    public void EachAttemptIsCountedAndItsEndIsNoted()
+    {
+        using var level = new PlayedLevel(PlayedLevel.Level(new(60, 0), 2, [new() { Number = 1, At = new(60, 20) }]));
+        Leave(null, "dismiss", attempts: 1, shots: 0, cueBalls: 0, missed: 1);
+
+        level.Shoot(new(124, 60.5f), 0.3f);
+        Leave(MatchState.Restarting, "user_restart", attempts: 2, shots: 1, cueBalls: 1, missed: 1);
+
+        level.Shoot(new(60, -50), 0.05f);
+        level.Shoot(new(60, -50), 0.05f);
+        Leave(null, "out_of_shots", attempts: 3, shots: 2, cueBalls: 0, missed: 1);
+
+        level.Pot(level.Ball(1), new(124, 60.5f));
+        level.Game.StepUntil(() => level.State == MatchState.Won);
+        Leave(null, "clear_level", attempts: 4, shots: 1, cueBalls: 0, missed: 0);
+
+        void Leave(MatchState? state, string outcome, int attempts, int shots, int cueBalls, int missed)
+        {
+            if (state is { } chosen)
+            {
+                GameplayService.Instance.SetCurrentMatchState(chosen);
+            }
+
+            var notes = level.Match.Analytics;
+            level.Replay();
+            Assert.Equal((outcome, attempts, shots, cueBalls, missed), (notes.Outcome, notes.CurrentAttempts, notes.TurnsPlayed, notes.BallsPottedDuringMatch, notes.MissedBallsToPot));
+        }
+    }
+}

@@ -1,0 +1,28 @@
+using System.Numerics;
+using Rackmoor;
+
+namespace Tests;
+
+public sealed class LessonUndoTests
+{
+    [Fact]
+    public void ALessonPutsTheTableBackButCountsTheShot()
+    {
+        using var level = new PlayedLevel(PlayedLevel.Level(new(-60, 0), 5, [new() { Number = 1, At = new(60, 20) }]));
+        level.Match.Ruleset.BallPottedRules = [new Strict()];
+
+        level.Strike(new(-60, 40), 0.2f);
+        level.Game.StepUntil(() => level.Variables.isRedoTurnActive.Value);
+        level.Game.StepUntil(() => !level.Variables.isRedoTurnActive.Value);
+        Assert.Equal((new Vector2(-60, 0), 2, 2), (level.CueBall.Position, level.Variables.currentTurn.Value, MatchHistory.Instance.HistorySize));
+
+        GameplayService.Instance.RedoTurnSystem!.Redo();
+        level.Game.StepUntil(() => !level.Variables.isRedoTurnActive.Value);
+        Assert.Equal((1, 1), (level.Variables.currentTurn.Value, MatchHistory.Instance.HistorySize));
+    }
+
+    private sealed class Strict : BallPottedRule
+    {
+        public override void EndTurn() => Variables.resetOnPottedCueBallEvent.ResetOnPottedCueBall();
+    }
+}
