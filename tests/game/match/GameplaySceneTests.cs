@@ -21,6 +21,7 @@ public sealed class GameplaySceneTests : IDisposable
         Start(levelNumber: 1);
         Match!.OnBeforeTakeShot();
         Match.TakeShot(new(1, 0), default, 0.5f);
+        ScoringSystem.Instance.AddScore(700);
         game.Step(10);
         Player.Tap(KeyCode.Escape);
         game.StepUntil(StateIdentifier.InGameMenuState.IsOpen);
@@ -33,6 +34,7 @@ public sealed class GameplaySceneTests : IDisposable
 
         Assert.Equal(("Level_02", 1), (Level, MatchVariables.Instance.currentTurn.Value));
         Assert.Equal(new(-60, 0), MatchVariables.Instance.cueBall.Value!.Position);
+        Assert.Equal("0", Application.Scenes.FindNode("Points")!.GetComponent<Label>()!.Text);
     }
 
     private void Start(int levelNumber)

@@ -5,11 +5,19 @@ public sealed class ScoreCounter(IntVariable score) : SceneComponent
 {
     protected override void OnEnable()
     {
-        GetComponent<ScrollingNumberAnimation>()!.Initialize(score.Value);
+        Show();
         score.OnValueSet += Scroll;
+        GameplayService.Instance.OnMatchPreparedEvent += Show;
     }
 
-    protected override void OnDisable() => score.OnValueSet -= Scroll;
+    protected override void OnDisable()
+    {
+        score.OnValueSet -= Scroll;
+        GameplayService.Instance.OnMatchPreparedEvent -= Show;
+    }
+
+    /// <summary>A new match does not count down from the score of the last one.</summary>
+    private void Show() => GetComponent<ScrollingNumberAnimation>()!.Initialize(score.Value);
 
     private void Scroll(int newScore) => GetComponent<ScrollingNumberAnimation>()!.TriggerScrollNumberAnimation(newScore);
 }
