@@ -34,10 +34,10 @@ public sealed partial class Cue : SceneComponent
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
-    /// <summary>Goes to the cue ball, ready to aim and shoot.</summary>
+    /// <summary>Goes to the cue ball, ready to aim and shoot. Once the match is decided it stays away.</summary>
     public void Prepare()
     {
-        if (match.cueBall.Value is not { } cueBall)
+        if (match.cueBall.Value is not { } cueBall || GameplayService.Instance.CurrentMatchState != MatchState.Ongoing)
         {
             return;
         }
@@ -91,7 +91,7 @@ public sealed partial class Cue : SceneComponent
                 guideline.ResetGuidelineLengthAnimation();
             }
         }
-        else if (GameplayService.Instance.CurrentMatchState == MatchState.Ongoing)
+        else
         {
             Prepare();
         }

@@ -108,6 +108,21 @@ public sealed class CueTests
     }
 
     [Fact]
+    public void TheyStayAwayOnceTheMatchIsDecided()
+    {
+        using var table = new PlayedTable(new Vector2(100, 40), Balls);
+        table.Cue.LookAt(new(127, 63.5f));
+        table.Cue.SetSwingForceMultiplier(0.4f);
+        table.Cue.Swing(false);
+        table.Game.StepUntil(() => table.Match.hasPottedCueBall.Value);
+        GameplayService.Instance.SetCurrentMatchState(MatchState.LossOutOfTurns);
+        table.Game.StepUntil(() => !table.Match.hasPottedCueBall.Value);
+        table.Game.Pass(1);
+        var circle = ((GuidelineSprites)table.Guide.classicGuidelineUI).aimCircle;
+        Assert.False(table.Cue.IsPrepared || circle.IsActiveAndEnabled || table.Cue.spriteRenderer.IsActiveAndEnabled);
+    }
+
+    [Fact]
     public void TheyMakeRoomWhileThePlayerPlacesTheCueBall()
     {
         using var table = new PlayedTable(new Vector2(-40, -30), Balls);
