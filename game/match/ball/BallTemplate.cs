@@ -31,7 +31,7 @@ internal static class BallTemplate
         var body = new SphereRenderer { Radius = Radius, Skin = BallSkins.Of(number), GroundColor = cloth };
         var turning = new SceneNode("Body", new() { LocalRotation = TurnOf(number) }) { body };
         var shadow = new SceneNode("Shadow") { new SpriteRenderer { Picture = new BallShadow(2 * Radius), Size = new(2 * Radius), SortingOrder = TableOrder.Shadows } };
-        var glow = new SceneNode("Glow") { new SpriteRenderer { Picture = new BallGlow(), Size = new(3 * Radius), SortingOrder = TableOrder.Marks } };
+        var glow = new SceneNode("Glow") { new SpriteRenderer { Picture = new BallGlow(), Size = new(4 * Radius), SortingOrder = TableOrder.Marks } };
         var visuals = new SceneNode("Visuals") { shadow, turning, glow };
         var ball = new SceneNode($"Ball {number}", new() { LocalPosition = new(place, 0) })
         {
@@ -66,7 +66,7 @@ internal static class BallTemplate
         return new()
         {
             { "Idle", new("Idle") { { Glow, Alpha, AnimationCurve.Constant(0) } } },
-            { "Highlight", new("Highlight", loops: true) { { Glow, Alpha, AnimationCurve.Smooth((0, 0.25f), (0.5f, 1), (1, 0.25f)) } } },
+            { "Highlight", new("Highlight", loops: true) { { Glow, Alpha, AnimationCurve.Smooth((0, 0.5f), (0.5f, 1), (1, 0.5f)) } } },
             { "HighlightFadeOut", new("HighlightFadeOut") { { Glow, Alpha, AnimationCurve.Linear(0, 0.6f, 0.25f, 0) } } },
             new Transition("Idle", "Highlight") { When = "Highlight" },
             new Transition("HighlightFadeOut", "Highlight") { When = "Highlight" },

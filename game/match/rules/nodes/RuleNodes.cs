@@ -20,7 +20,7 @@ public static class RuleNodes
     {
         var label = CreateLabel();
         var ball = HUDBall.Create("Ball", Place.Centre(62, 62));
-        return Compose(label, new PotXTargetBallsRuleNode(label, ball.GetComponent<HUDBall>()!), CreatePicture(new BallGlow(), 110), ball);
+        return Compose(label, new PotXTargetBallsRuleNode(label, ball.GetComponent<HUDBall>()!), CreatePicture(new BallGlow(), 124), ball);
     });
 
     public static RuleNodeBlueprint PotInOrder() => new(2, nameof(PotInOrder), () =>
@@ -48,7 +48,7 @@ public static class RuleNodes
         }
 
         // The text's writer looks for the label beside it.
-        return new("Rule", Place.Centre(Width, 150)) { new LayoutElement { MinWidth = 100 }, picture, new SceneNode("Text", Place.Bottom(62)) { label, text } };
+        return new("Rule", Place.Centre(Width, 150)) { new LayoutElement { MinWidth = 100, PreferredWidth = Width }, picture, new SceneNode("Text", Place.Bottom(62)) { label, text } };
     }
 
     private static Label CreateLabel() => new() { Style = TextStyles.Body with { Size = 22, LineHeight = 1.15f }, Wraps = true, MinSize = 15 };
