@@ -3,14 +3,16 @@ namespace Rackmoor;
 /// <summary>A note that slides in at the lower edge during a match, stays for a while and is gone. Each one shows one message.</summary>
 public sealed class FootnoteNotification : SceneComponent
 {
-    private const float Height = 104;
-    private const float Margin = 50;
+    /// <summary>No more than there is free below the table: its pockets stay in sight.</summary>
+    private const float Height = 60;
+    private const float Gap = 4;
+    private const float Margin = 40;
 
     public float notificationDuration = 4;
     public float motionDuration = 0.2f;
     public float initialDelay = 0.5f;
 
-    private readonly Label label = new() { Style = TextStyles.Counter with { Size = 32 }, MinSize = 20 };
+    private readonly Label label = new() { Style = TextStyles.Counter with { Size = 28 }, MinSize = 20 };
     private Action? onCompleteCallBack;
 
     /// <summary>Makes one that waits below the edge.</summary>
@@ -18,11 +20,11 @@ public sealed class FootnoteNotification : SceneComponent
     public static FootnoteNotification Create(SceneNode parent)
     {
         var note = new FootnoteNotification();
-        new SceneNode("Footnote", Place.At(0.5f, 0, 0, Height, y: -Height))
+        new SceneNode("Footnote", Place.At(0.5f, 0, 0, Height, y: -2 * Height))
         {
             note,
-            new SceneNode("Plate", Place.Fill(bottom: 24)) { new Image { Picture = new GlassPlate(), IsHitTarget = false } },
-            new SceneNode("Text", Place.Fill(Margin, 24, Margin)) { note.label },
+            new SceneNode("Plate", Place.Fill(bottom: Gap)) { new Image { Picture = new GlassPlate(), IsHitTarget = false } },
+            new SceneNode("Text", Place.Fill(Margin, Gap, Margin)) { note.label },
         }.Enter(parent);
         return note;
     }
@@ -51,7 +53,7 @@ public sealed class FootnoteNotification : SceneComponent
 
     protected override void OnDestroy() => StateMachine.UnsubscribeToStateEnter(StateIdentifier.OutOfTurnsState, Dismiss);
 
-    private Tween SlideDown() => Node.Rect.AnchoredMoveToY(-Height, motionDuration).WithEase(Ease.InQuad);
+    private Tween SlideDown() => Node.Rect.AnchoredMoveToY(-2 * Height, motionDuration).WithEase(Ease.InQuad);
 
     private void Dismiss(StateIdentifier state)
     {

@@ -48,10 +48,10 @@ public static class RuleNodes
         }
 
         // The text's writer looks for the label beside it.
-        return new("Rule", Place.Centre(Width, 150)) { new LayoutElement { MinWidth = 100, PreferredWidth = Width }, picture, new SceneNode("Text", Place.Bottom(62)) { label, text } };
+        return new("Rule", Place.Centre(Width, 150)) { new LayoutElement { MinWidth = 100, PreferredWidth = Width, FlexibleWidth = 1 }, picture, new SceneNode("Text", Place.Bottom(62)) { label, text } };
     }
 
-    private static Label CreateLabel() => new() { Style = TextStyles.Body with { Size = 22, LineHeight = 1.15f }, Wraps = true, MinSize = 15 };
+    private static Label CreateLabel() => new() { Style = TextStyles.Body with { Size = 25, LineHeight = 1.15f }, Wraps = true, MinSize = 15 };
 
     private static SceneNode CreatePicture(Picture picture, float size) => new("Picture", Place.Centre(size, size)) { new Image { Picture = picture } };
 
