@@ -9,6 +9,7 @@ return args switch
     ["bench", "frames", .. var rest] => FramesBench.Run(rest),
     ["bench", "levels", .. var rest] => LevelsBench.Run(rest),
     ["bench", "scene", .. var rest] => SceneBench.Run(rest),
+    ["bench", "next"] => NextLevelBench.Run(),
     ["bench", "physics"] => PhysicsBench.Run(),
     ["bench", "soak"] => SoakBench.Run(),
     _ => Usage.Show(),

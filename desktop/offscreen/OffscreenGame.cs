@@ -18,7 +18,8 @@ public sealed class OffscreenGame : IDisposable
     /// <param name="width">Pixels of the window that it does without.</param>
     /// <param name="height">Pixels too.</param>
     /// <param name="start">Starts the program with the scene of this name; left out, there is the engine alone.</param>
-    public OffscreenGame(int width, int height, Action<string>? start = null)
+    /// <param name="waitsForWork">Every run gives the same frames. Off, work on other threads goes on beside them, as in a window.</param>
+    public OffscreenGame(int width, int height, Action<string>? start = null, bool waitsForWork = true)
     {
         display = new(window.GraphicsDevice);
         application = new(new()
@@ -28,7 +29,7 @@ public sealed class OffscreenGame : IDisposable
             ConfigFolder = Path.Combine(folder, "config"),
             CacheFolder = Path.Combine(folder, "cache"),
             Display = display,
-            WaitsForWork = true,
+            WaitsForWork = waitsForWork,
             IsDevelopmentBuild = true,
         });
         Resize(width, height);

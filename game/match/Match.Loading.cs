@@ -25,6 +25,8 @@ public sealed partial class Match
         }
 
         var template = LevelTable.Get(CurrentLevel, LevelLayout);
+        // Nobody should see balls without a table.
+        yield return template.Prepare();
         PlaceTable(template);
         PlaceBalls(LevelLayout, template.Look);
         variables.currentRuleset.Value = new(CurrentLevel.RulesetIndexer!, RulesDatabase.Instance);

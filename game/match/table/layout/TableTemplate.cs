@@ -43,7 +43,7 @@ public sealed class TableTemplate : Blueprint
     public new EditorTableProperties Create(SceneNode? parent = null) => base.Create(parent).GetComponent<EditorTableProperties>()!;
 
     /// <summary>Paints the table before it is shown, in the size that it will have in a match.</summary>
-    public void Prepare() => _ = Application.Pictures.Prepare(picture, picture.Shape.Bounds.Size, TableCamera.PixelsPerUnit);
+    public Task Prepare() => Application.Pictures.Prepare(picture, picture.Shape.Bounds.Size, TableCamera.PixelsPerUnit);
 
     private static SceneNode Compose(string name, TableDesign design, TableModel model, TablePicture picture)
     {

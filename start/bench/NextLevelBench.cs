@@ -1,0 +1,62 @@
+using System.Diagnostics;
+using Rackmoor.Scenes;
+using Runa;
+using Runa.Desktop;
+
+namespace Rackmoor.Start;
+
+/// <summary>How long a player who has won waits from "play" on the next level's card until he can shoot.</summary>
+internal static class NextLevelBench
+{
+    public static int Run()
+    {
+        using var game = new OffscreenGame(1600, 900, _ =>
+        {
+            Application.Scenes.Register(StartScene.CreateTemplate(levelNumber: 0));
+            Application.Scenes.Register(JourneyScene.CreateTemplate());
+            Application.Scenes.Register(GameplayScene.CreateTemplate());
+            GameStart.Run(StartScene.Name, new());
+        }, waitsForWork: false);
+        for (var level = 2; level <= 10; level++)
+        {
+            Wait(game, CanPlay);
+            GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
+            Wait(game, () => Application.Scenes.FindNode("Next") is not null);
+            Pause(game);
+            Player.Click(Application.Scenes.FindNode("Next")!);
+            Wait(game, () => Application.Scenes.FindAll<LevelInfoPopup>().Any());
+            Pause(game);
+            Application.Scenes.FindAll<LevelInfoPopup>().First().Play();
+            var (seconds, longest) = Wait(game, CanPlay);
+            Console.WriteLine($"{{\"bench\":\"next\",\"level\":{level},\"milliseconds\":{seconds * 1000:F0},\"longestFrame\":{longest * 1000:F0}}}");
+        }
+
+        return 0;
+    }
+
+    private static void Pause(OffscreenGame game)
+    {
+        for (var i = 0; i < 300; i++)
+        {
+            game.Step();
+        }
+    }
+
+    private static bool CanPlay() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true } && !BlackOverlayService.Instance.IsBlockingInput;
+
+    /// <summary>As in a window: a frame is never shorter than the screen's, and the next one makes up for a long one.</summary>
+    private static (double Seconds, double Longest) Wait(OffscreenGame game, Func<bool> condition)
+    {
+        var (seconds, frame, longest) = (0.0, OffscreenGame.Frame, 0.0);
+        while (!condition())
+        {
+            var begin = Stopwatch.GetTimestamp();
+            game.Step(frame);
+            frame = Math.Max(Stopwatch.GetElapsedTime(begin).TotalSeconds, OffscreenGame.Frame);
+            seconds += frame;
+            longest = Math.Max(longest, frame);
+        }
+
+        return (seconds, longest);
+    }
+}
