@@ -26,7 +26,7 @@ internal static class PhysicsBench
             var rack = Rack(table, random);
             var counter = new Counter();
             rack.Listener = counter;
-            rack.Strike(0, 685, 685, (random.NextSingle() - 0.5f) * 0.02f, Vector2.Zero);
+            rack.CalculateShot(0, 685, 685, (random.NextSingle() - 0.5f) * 0.02f, Vector2.Zero);
             while (rack.Step())
             {
                 steps++;

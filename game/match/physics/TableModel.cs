@@ -10,15 +10,15 @@ public sealed class TableModel
     {
         Cushions = cushions;
         Pockets = pockets;
-        Lines = CushionLinesContainer.Create(cushions);
+        CushionLines = CushionLinesContainer.GenerateCushionLines(cushions);
     }
 
     public IReadOnlyList<CushionDefinition> Cushions { get; }
 
     public IReadOnlyList<Pocket> Pockets { get; }
 
-    public CushionLinesContainer Lines { get; }
+    public CushionLinesContainer CushionLines { get; }
 
     /// <summary>Made when the first ball rolls.</summary>
-    internal CushionMap Map => field ??= new(Cushions, Pockets, Lines.Bounds);
+    internal CushionMap Map => field ??= new(Cushions, Pockets, CushionLines.Bounds);
 }

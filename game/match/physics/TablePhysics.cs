@@ -67,7 +67,7 @@ public sealed class TablePhysics : ISimulationListener
         ShotResults.Clear();
         if (CueBall is not null)
         {
-            Simulation.Strike(CueBall.Index, power, CuePower, angle, spin);
+            Simulation.CalculateShot(CueBall.Index, power, CuePower, angle, spin);
         }
     }
 

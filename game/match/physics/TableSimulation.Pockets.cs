@@ -12,7 +12,7 @@ public sealed partial class TableSimulation
     private readonly long[] caughtAt;
 
     /// <summary>A pocket draws the balls that reach it, and catches them.</summary>
-    private void MeetPockets(int ball, float seconds)
+    private void FindFirstPocketCollision(int ball, float seconds)
     {
         foreach (var pocket in pockets)
         {

@@ -15,7 +15,7 @@ public sealed partial class TableSimulation
         {
             if (Balls.phases[i] == BallPhase.InPlay)
             {
-                FindBall(i, ref first);
+                FindFirstBallCollision(i, ref first);
                 if (outlook.IsWandering(i))
                 {
                     FindTable(i, ref first);
@@ -24,7 +24,7 @@ public sealed partial class TableSimulation
             else if (Balls.phases[i] == BallPhase.InPocket)
             {
                 var isGone = RollInPocket(i, first.Time);
-                FindCushion(i, ref first);
+                FindCushionCollision(i, ref first);
                 if (isGone)
                 {
                     RemoveBall(i);
@@ -35,7 +35,7 @@ public sealed partial class TableSimulation
         return first;
     }
 
-    private void FindBall(int ball, ref FoundCollision first)
+    private void FindFirstBallCollision(int ball, ref FoundCollision first)
     {
         var (position, velocity) = (Balls.GetPosition(ball), Balls.GetVelocity(ball));
         for (var left = outlook.GetPartners(ball); left != 0; left &= left - 1)
@@ -47,7 +47,7 @@ public sealed partial class TableSimulation
             }
 
             var relative = Balls.GetVelocity(i) - velocity;
-            var time = ContactTime.OfBalls(Balls.GetPosition(i) - position, relative, first.Time);
+            var time = ContactTime.CalculateCollisionTime(Balls.GetPosition(i) - position, relative, first.Time);
             if (time < first.Time)
             {
                 first = new(time, CollisionKind.Balls, ball, i, relative.Length());
@@ -64,11 +64,11 @@ public sealed partial class TableSimulation
             return;
         }
 
-        MeetPockets(ball, first.Time);
-        FindCushion(ball, ref first);
+        FindFirstPocketCollision(ball, first.Time);
+        FindCushionCollision(ball, ref first);
     }
 
-    private void FindCushion(int ball, ref FoundCollision first)
+    private void FindCushionCollision(int ball, ref FoundCollision first)
     {
         if (!Balls[ball].IsMoving)
         {

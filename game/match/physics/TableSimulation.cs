@@ -59,7 +59,7 @@ public sealed partial class TableSimulation
     /// <summary>Strikes a ball with the cue.</summary>
     /// <param name="power">From 0 to the greatest that the cue has.</param>
     /// <param name="spin">X is side spin; Y is 1 for a ball that rolls at once, -1 for as much backspin.</param>
-    public void Strike(int ball, float power, float greatestPower, float angle, Vector2 spin)
+    public void CalculateShot(int ball, float power, float greatestPower, float angle, Vector2 spin)
     {
         var speed = greatestPower * (1 - MathF.Sqrt(MathF.Max(0, 1 - power / greatestPower)));
         var (sin, cos) = Geometry.Math.SinCos(angle);
@@ -78,18 +78,18 @@ public sealed partial class TableSimulation
             var collision = FindFirstCollision(rest);
             hasMoved |= Cloth.Move(Balls, collision.Time);
             rest -= collision.Time;
-            Handle(collision);
+            HandleCollision(collision);
         }
 
         rest = 0;
-        hasMoved |= cloth.Slow(Balls, StepTime);
+        hasMoved |= cloth.ApplyFriction(Balls, StepTime);
         outlook.PassStep();
         stepStart += (long)(StepTime * TicksPerSecond);
         rest = StepTime;
         return hasMoved;
     }
 
-    private void Handle(in FoundCollision collision)
+    private void HandleCollision(in FoundCollision collision)
     {
         if (collision.Kind == CollisionKind.None)
         {
@@ -100,19 +100,19 @@ public sealed partial class TableSimulation
         switch (collision.Kind)
         {
             case CollisionKind.Balls:
-                bounces.Collide(Balls, collision.Ball, collision.Other);
+                bounces.CollideWith(Balls, collision.Ball, collision.Other);
                 Listener?.OnBallsHit(collision.Ball, collision.Other, collision.Force);
                 break;
             case CollisionKind.Cushion:
                 var piece = Table.Map.Pieces[collision.Other];
-                bounces.CollideWithCushion(Balls, collision.Ball, piece.Direction);
+                bounces.CollideWith(Balls, collision.Ball, piece.Direction);
                 Listener?.OnCushionHit(collision.Ball, piece.Segment, collision.Force);
                 break;
             case CollisionKind.Corner:
                 var corner = Table.Map.Pieces[collision.Other].Corner;
                 var towards = Geometry.Math.Normalize(corner - Balls.GetPosition(collision.Ball));
                 // A corner is a cushion across the way to it.
-                bounces.CollideWithCushion(Balls, collision.Ball, new(towards.Y, -towards.X));
+                bounces.CollideWith(Balls, collision.Ball, new Vector2(towards.Y, -towards.X));
                 Listener?.OnCornerHit(collision.Ball, corner, collision.Force);
                 break;
         }

@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>Builds the disc that lies over a pocket's hole: balls below it are in the dark, the more so in the middle.</summary>
 public sealed class KeyholeMeshGenerator : SceneComponent
 {
-    public required CircleCut cutter;
+    public required CircleCushionCutter cutter;
 
     /// <summary>Shows the disc.</summary>
     public required MeshRenderer filter;

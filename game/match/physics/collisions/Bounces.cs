@@ -13,7 +13,7 @@ internal readonly struct Bounces(PhysicsSettings physics, BallSettings balls)
     private readonly float cushionSpin = balls.CushionSpinRatio;
 
     /// <summary>Two balls of one weight exchange how fast they come together, and lose nothing.</summary>
-    public void Collide(BallMotions balls, int ballA, int ballB)
+    public void CollideWith(BallMotions balls, int ballA, int ballB)
     {
         var towardsA = Geometry.Math.Normalize(balls.GetPosition(ballA) - balls.GetPosition(ballB));
         var (velocityA, velocityB) = (balls.GetVelocity(ballA), balls.GetVelocity(ballB));
@@ -24,7 +24,7 @@ internal readonly struct Bounces(PhysicsSettings physics, BallSettings balls)
 
     /// <summary>A cushion gives back part of the speed, and its cloth grips the ball.</summary>
     /// <param name="along">The cushion's direction; the ball comes from its right.</param>
-    public void CollideWithCushion(BallMotions balls, int ball, Vector2 along)
+    public void CollideWith(BallMotions balls, int ball, Vector2 along)
     {
         var (cos, sin) = (along.X, -along.Y);
         var (velocityX, velocityY, spinX, spinY) = (balls.velocityX[ball], balls.velocityY[ball], balls.spinX[ball], balls.spinY[ball]);

@@ -17,7 +17,7 @@ internal static class ContactTime
     private const float Slack = 0.05f;
 
     /// <summary>When one ball meets another, seen from the first, or a time beyond the horizon.</summary>
-    public static float OfBalls(Vector2 distance, Vector2 velocity, float horizon)
+    public static float CalculateCollisionTime(Vector2 distance, Vector2 velocity, float horizon)
     {
         var approach = -(distance.X * velocity.X + distance.Y * velocity.Y);
         var distanceSquared = distance.X * distance.X + distance.Y * distance.Y;

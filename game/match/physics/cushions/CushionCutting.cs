@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Rackmoor;
 
 /// <summary>One shape being cut out of one cushion.</summary>
-internal sealed class CushionCutting(CushionCut shape, IReadOnlyList<Vector2> points, bool isOpenEnded)
+internal sealed class CushionCutting(CushionCutter shape, IReadOnlyList<Vector2> points, bool isOpenEnded)
 {
     private readonly List<Vector2> corners = shape.GetCorners();
     private readonly List<Vector2> border = [];

@@ -54,7 +54,7 @@ public sealed class CushionLinesContainer
 
     public float LinesRadius { get; }
 
-    public static CushionLinesContainer Create(IEnumerable<CushionDefinition> cushions)
+    public static CushionLinesContainer GenerateCushionLines(IEnumerable<CushionDefinition> cushions)
     {
         var points = new List<Vector2>();
         var lines = new List<(int, int)>();

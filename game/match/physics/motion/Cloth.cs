@@ -43,7 +43,7 @@ internal readonly struct Cloth(PhysicsSettings physics)
     }
 
     /// <summary>True when any ball was spinning.</summary>
-    public bool Slow(BallMotions balls, float seconds)
+    public bool ApplyFriction(BallMotions balls, float seconds)
     {
         var hasSpun = Vector<int>.Zero;
         var time = new Vector<float>(seconds);

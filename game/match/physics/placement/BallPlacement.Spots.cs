@@ -29,7 +29,7 @@ public sealed partial class BallPlacement
     {
         var isInside = false;
         var isClear = true;
-        table.Lines.VisitItemsInLine(point, new(table.Lines.Bounds.Right + 1, point.Y), (a, b) =>
+        table.CushionLines.VisitItemsInLine(point, new(table.CushionLines.Bounds.Right + 1, point.Y), (a, b) =>
         {
             // Of two segments that share a point on the way, exactly one counts.
             if (a.Y > point.Y != b.Y > point.Y && a.X + (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) > point.X)
@@ -60,7 +60,7 @@ public sealed partial class BallPlacement
     public bool IsLineIntersectingCushionsAll(Vector2 lineStart, Vector2 lineEnd, out Vector2[] intersections)
     {
         var found = new List<Vector2>();
-        table.Lines.VisitItemsInLine(lineStart, lineEnd, (a, b) =>
+        table.CushionLines.VisitItemsInLine(lineStart, lineEnd, (a, b) =>
         {
             if (Geometry.Math.AreLinesIntersecting(lineStart, lineEnd, a, b, out var crossing))
             {

@@ -128,7 +128,7 @@ public sealed partial class BallPlacement(TableModel table, BallMotions balls)
     /// <summary>Two places beside the ball, along each cushion on its way.</summary>
     private void AddBorderPoints(Vector2 wanted, Vector2 current, List<Vector2> candidates)
     {
-        table.Lines.VisitItemsInLine(wanted, current, (a, b) =>
+        table.CushionLines.VisitItemsInLine(wanted, current, (a, b) =>
         {
             if (Geometry.Math.AreLinesIntersecting(wanted, current, a, b, out var crossing))
             {

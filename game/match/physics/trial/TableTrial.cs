@@ -43,7 +43,7 @@ public sealed class TableTrial : ISimulationListener
         {
             FillTable();
             var power = random.NextSingle() * settings.CuePropertiesMaxPower;
-            table.Strike(0, power, settings.CuePropertiesMaxPower, random.NextSingle() * MathF.Tau, new(Spin(), Spin()));
+            table.CalculateShot(0, power, settings.CuePropertiesMaxPower, random.NextSingle() * MathF.Tau, new(Spin(), Spin()));
             PlayOut();
             CountLost();
         }
@@ -69,7 +69,7 @@ public sealed class TableTrial : ISimulationListener
         var missing = others.All(IsOff) ? others : [];
         foreach (var ball in missing.Append(0).Where(IsOff))
         {
-            var bounds = table.Table.Lines.Bounds;
+            var bounds = table.Table.CushionLines.Bounds;
             Vector2 place;
             do
             {

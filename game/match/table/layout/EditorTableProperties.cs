@@ -7,7 +7,7 @@ public sealed class EditorTableProperties(TableModel model) : TableProperties
 {
     public TableModel Model => model;
 
-    public CushionLinesContainer Container => model.Lines;
+    public CushionLinesContainer Container => model.CushionLines;
 
     public override IReadOnlyList<CushionDefinition> GetCushions() => model.Cushions;
 

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Rackmoor;
 
 /// <summary>Whether balls get into one pocket, and out of sight in it.</summary>
-internal sealed class PocketCheck(TableDesign design, PocketDesign pocket, CushionCut cut, TableModel model)
+internal sealed class PocketCheck(TableDesign design, PocketDesign pocket, CushionCutter cut, TableModel model)
 {
     private const float Radius = BallMotions.Radius;
 

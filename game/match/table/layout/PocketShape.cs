@@ -46,11 +46,11 @@ public sealed class PocketShape
     /// <summary>Of the hole that the player sees. Its edge lies where a ball begins to fall.</summary>
     public float SeenRadius { get; init; } = 6.4f;
 
-    public CushionCut CreateCut(Vector2 position, float rotation) => Form switch
+    public CushionCutter CreateCut(Vector2 position, float rotation) => Form switch
     {
-        HoleForm.Rectangle => new RectangleCut { Position = position, Rotation = rotation, Size = Size },
-        HoleForm.Circle => new CircleCut { Position = position, Rotation = rotation, InvertBorderPoints = true, Radius = Radius },
-        _ => new KeyholeCut
+        HoleForm.Rectangle => new RectangleCushionCutter { Position = position, Rotation = rotation, Size = Size },
+        HoleForm.Circle => new CircleCushionCutter { Position = position, Rotation = rotation, InvertBorderPoints = true, Radius = Radius },
+        _ => new KeyholeCushionCutter
         {
             Position = position,
             Rotation = rotation,
@@ -72,7 +72,7 @@ public sealed class PocketShape
     }
 
     /// <param name="cut">The pocket's own, after it has cut the cushions.</param>
-    public Pocket CreatePocket(CushionCut cut)
+    public Pocket CreatePocket(CushionCutter cut)
     {
         var catchingPoint = cut.ToTable(new(0, -CatchDistance));
 

@@ -27,10 +27,10 @@ public sealed class TableDesign
     public TableModel Cut() => Cut(out _);
 
     /// <param name="cuts">The shapes that were cut out, one for each pocket.</param>
-    internal TableModel Cut(out IReadOnlyList<CushionCut> cuts)
+    internal TableModel Cut(out IReadOnlyList<CushionCutter> cuts)
     {
         var made = Pockets.Select(pocket => ShapeOf(pocket).CreateCut(pocket.At, pocket.Turn)).ToArray();
-        var cushions = CushionCut.CutAll(Cushions.Select(cushion => cushion.Points), made);
+        var cushions = CushionCutter.CutAll(Cushions.Select(cushion => cushion.Points), made);
         cuts = made;
         return new(cushions, [.. Pockets.Select((pocket, i) => ShapeOf(pocket).CreatePocket(made[i]))]);
     }

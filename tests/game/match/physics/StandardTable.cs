@@ -57,7 +57,7 @@ internal static class StandardTable
     }
 
     public static void Shoot(this TableSimulation table, float force, float degrees, Vector2 spin = default) =>
-        table.Strike(0, force * 685, 685, float.DegreesToRadians(degrees), spin);
+        table.CalculateShot(0, force * 685, 685, float.DegreesToRadians(degrees), spin);
 
     /// <summary>Plays until all balls rest, and returns the number of steps.</summary>
     public static int PlayOut(this TableSimulation table)

@@ -6,7 +6,7 @@ namespace Rackmoor;
 /// The shape of a pocket's mouth, which is cut out of every cushion it touches. It stands anywhere on the table, turned
 /// as the pocket is.
 /// </summary>
-public abstract class CushionCut
+public abstract class CushionCutter
 {
     private Vector2[] borderPoints = [];
 
@@ -45,7 +45,7 @@ public abstract class CushionCut
     public List<Vector2> CutPoints(IReadOnlyList<Vector2> points, bool isOpenEnded = false) => new CushionCutting(this, points, isOpenEnded).Cut();
 
     /// <summary>Cuts every shape out of every cushion, in order. The shapes then know their border.</summary>
-    public static List<CushionDefinition> CutAll(IEnumerable<IReadOnlyList<Vector2>> cushions, IReadOnlyList<CushionCut> cuts) =>
+    public static List<CushionDefinition> CutAll(IEnumerable<IReadOnlyList<Vector2>> cushions, IReadOnlyList<CushionCutter> cuts) =>
         [.. cushions.Select(cushion => new CushionDefinition(cuts.Aggregate(cushion, (points, cut) => cut.CutPoints(points))))];
 
     public Vector2 ToTable(Vector2 local) => Position + Geometry.Math.RotateVector(local, Rotation);

@@ -3,7 +3,7 @@ using Rackmoor;
 
 namespace Tests;
 
-public sealed class CushionCutTests
+public sealed class CushionCutterTests
 {
     private static readonly Vector2[] Square = [new(0, 50), new(50, 50), new(50, -50), new(-50, -50), new(-50, 50)];
 
@@ -25,7 +25,7 @@ public sealed class CushionCutTests
     [Fact]
     public void ACutWithoutBorderLeavesAStraightGap()
     {
-        var cut = new CircleCut { Position = new(50.5f, 50.5f), Radius = 10, AddBorderPoints = false };
+        var cut = new CircleCushionCutter { Position = new(50.5f, 50.5f), Radius = 10, AddBorderPoints = false };
 
         var points = cut.CutPoints(Square);
 
@@ -40,9 +40,9 @@ public sealed class CushionCutTests
     [InlineData(false)]
     public void TheCushionIsLedAroundTheHoleAwayFromTheTable(bool isRound)
     {
-        CushionCut cut = isRound
-            ? new CircleCut { Position = new(50.5f, 50.5f), Radius = 10, InvertBorderPoints = true }
-            : new RectangleCut { Position = new(50, 50), Size = new(20, 20) };
+        CushionCutter cut = isRound
+            ? new CircleCushionCutter { Position = new(50.5f, 50.5f), Radius = 10, InvertBorderPoints = true }
+            : new RectangleCushionCutter { Position = new(50, 50), Size = new(20, 20) };
 
         var points = cut.CutPoints(Square);
 
@@ -54,7 +54,7 @@ public sealed class CushionCutTests
     [Fact]
     public void ACushionAwayFromTheHoleStaysAndKeepsTheOldBorder()
     {
-        var cut = new CircleCut { Position = new(50, 50), Radius = 10, InvertBorderPoints = true };
+        var cut = new CircleCushionCutter { Position = new(50, 50), Radius = 10, InvertBorderPoints = true };
         cut.CutPoints(Square);
         var border = cut.BorderPoints;
         Vector2[] island = [new(0, 0), new(0, 5), new(5, 0)];
@@ -66,7 +66,7 @@ public sealed class CushionCutTests
     [Fact]
     public void ACushionThatBeginsInAHoleStillEnds()
     {
-        var cut = new CircleCut { Position = new(0, 50), Radius = 10, InvertBorderPoints = true };
+        var cut = new CircleCushionCutter { Position = new(0, 50), Radius = 10, InvertBorderPoints = true };
 
         Assert.All(cut.CutPoints(Square), point => Assert.True(point.Length() < 100));
     }
@@ -78,7 +78,7 @@ public sealed class CushionCutTests
     [InlineData(-45)]
     public void AThroatHoldsItsPointsHoweverItIsTurned(float turn)
     {
-        var cut = new KeyholeCut { Rotation = turn, Radius = 9, LeftOffset = new(-5, 0), RightOffset = new(5, 0), LeftAngle = 0, RightAngle = 0 };
+        var cut = new KeyholeCushionCutter { Rotation = turn, Radius = 9, LeftOffset = new(-5, 0), RightOffset = new(5, 0), LeftAngle = 0, RightAngle = 0 };
 
         Assert.True(cut.IsPointContained(cut.ToTable(new(0, -25))));
         Assert.True(cut.IsPointContained(cut.ToTable(new(4, -25))));

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Rackmoor;
 
 /// <summary>A pocket mouth with straight sides.</summary>
-public sealed class RectangleCut : CushionCut
+public sealed class RectangleCushionCutter : CushionCutter
 {
     public Vector2 Size { get; set; }
 

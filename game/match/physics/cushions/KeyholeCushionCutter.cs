@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Rackmoor;
 
 /// <summary>A round hole with a throat that opens towards the table, along the cut's own -Y.</summary>
-public sealed class KeyholeCut : CircleCut
+public sealed class KeyholeCushionCutter : CircleCushionCutter
 {
     private const float HoleRotation = -90;
 
@@ -21,19 +21,19 @@ public sealed class KeyholeCut : CircleCut
     public float LeftLength { get; set; } = 30;
 
     /// <summary>The throat's corners, inner ones within the hole.</summary>
-    public Vector2 BotLeftCorner => ToTable(LeftOffset);
+    public Vector2 GetBotLeftCorner() => ToTable(LeftOffset);
 
-    public Vector2 BotRightCorner => ToTable(RightOffset);
+    public Vector2 GetBotRightCorner() => ToTable(RightOffset);
 
-    public Vector2 TopLeftCorner => GenerateCorner(-LeftAngle, LeftLength, LeftOffset);
+    public Vector2 GetTopLeftCorner() => GenerateCorner(-LeftAngle, LeftLength, LeftOffset);
 
-    public Vector2 TopRightCorner => GenerateCorner(RightAngle, RightLength, RightOffset);
+    public Vector2 GetTopRightCorner() => GenerateCorner(RightAngle, RightLength, RightOffset);
 
     public override bool IsPointContained(Vector2 point) => base.IsPointContained(point) || IsPointInTriangles(point);
 
     public bool IsPointInTriangles(Vector2 point) =>
-        Geometry.Math.IsPointInTriangle(point, TopLeftCorner, TopRightCorner, BotRightCorner)
-        || Geometry.Math.IsPointInTriangle(point, TopLeftCorner, BotRightCorner, BotLeftCorner);
+        Geometry.Math.IsPointInTriangle(point, GetTopLeftCorner(), GetTopRightCorner(), GetBotRightCorner())
+        || Geometry.Math.IsPointInTriangle(point, GetTopLeftCorner(), GetBotRightCorner(), GetBotLeftCorner());
 
     public override List<Vector2> GetCorners()
     {
@@ -59,21 +59,21 @@ public sealed class KeyholeCut : CircleCut
     /// <summary>Leads the outline from the circle into the throat or back.</summary>
     private void AddThroat(List<Vector2> corners, Vector2 from, Vector2 to, bool isFromInThroat)
     {
-        var meetsLeft = Geometry.Math.AreLinesIntersecting(from, to, BotLeftCorner, TopLeftCorner, out var left);
-        var meetsRight = Geometry.Math.AreLinesIntersecting(from, to, BotRightCorner, TopRightCorner, out var right);
+        var meetsLeft = Geometry.Math.AreLinesIntersecting(from, to, GetBotLeftCorner(), GetTopLeftCorner(), out var left);
+        var meetsRight = Geometry.Math.AreLinesIntersecting(from, to, GetBotRightCorner(), GetTopRightCorner(), out var right);
         if (meetsLeft)
         {
-            corners.AddRange([from, left, TopLeftCorner]);
+            corners.AddRange([from, left, GetTopLeftCorner()]);
         }
 
         if (meetsRight)
         {
-            corners.AddRange([TopRightCorner, right, to]);
+            corners.AddRange([GetTopRightCorner(), right, to]);
         }
 
-        if (!meetsLeft && !meetsRight && Geometry.Math.AreLinesIntersecting(from, to, BotLeftCorner, BotRightCorner, out _))
+        if (!meetsLeft && !meetsRight && Geometry.Math.AreLinesIntersecting(from, to, GetBotLeftCorner(), GetBotRightCorner(), out _))
         {
-            corners.AddRange(isFromInThroat ? [TopRightCorner, BotRightCorner] : [from, BotLeftCorner, TopLeftCorner]);
+            corners.AddRange(isFromInThroat ? [GetTopRightCorner(), GetBotRightCorner()] : [from, GetBotLeftCorner(), GetTopLeftCorner()]);
         }
     }
 

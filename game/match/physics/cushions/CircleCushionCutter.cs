@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Rackmoor;
 
 /// <summary>A round pocket mouth.</summary>
-public class CircleCut : CushionCut
+public class CircleCushionCutter : CushionCutter
 {
     public float Radius { get; set; }
 
