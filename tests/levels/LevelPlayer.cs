@@ -15,6 +15,11 @@ public class LevelPlayer(int seed)
 
     protected Random Random { get; } = new(seed);
 
+    /// <summary>What he does before he aims.</summary>
+    public virtual void Prepare(MouseHands hands)
+    {
+    }
+
     /// <summary>The direction of the next shot, of any length, and its force from 0 to 1.</summary>
     public virtual (Vector2 Direction, float Force) ChooseShot()
     {
@@ -54,5 +59,22 @@ public sealed class BlindPlayer(int seed) : LevelPlayer(seed)
     {
         var (sin, cos) = MathF.SinCos(MathF.Tau * Random.NextSingle());
         return (new(cos, sin), Random.NextSingle());
+    }
+}
+
+/// <summary>Takes shots back and moves the cue ball for no reason.</summary>
+public sealed class RestlessPlayer(int seed) : LevelPlayer(seed)
+{
+    public override void Prepare(MouseHands hands)
+    {
+        if (Random.Next(3) == 0)
+        {
+            hands.TakeBack();
+        }
+
+        if (Random.Next(3) == 0)
+        {
+            hands.PlaceCueBall(new(Random.Next(-110, 110), Random.Next(-50, 50)));
+        }
     }
 }

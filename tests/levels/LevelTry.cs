@@ -48,6 +48,7 @@ public sealed record LevelTry(bool IsWon, int Stars, int Score)
         StepUntil(game, () => GameplayService.Instance.CurrentMatch is not null && hands.CanShoot);
         for (var turn = 0; turn < MostTurns && State == MatchState.Ongoing; turn++)
         {
+            player.Prepare(hands);
             var (direction, force) = player.ChooseShot();
             hands.Shoot(direction, force);
             StepUntil(game, () => State is not (MatchState.Ongoing or MatchState.PrepareWin) || hands.CanShoot);

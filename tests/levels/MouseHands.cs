@@ -28,6 +28,38 @@ public sealed class MouseHands(Action step)
         Pull(force);
     }
 
+    /// <summary>Takes the last shot back, if there is one and it can be paid for.</summary>
+    public void TakeBack() => Use<RedoTurnButton>();
+
+    /// <summary>Drags the cue ball to a place, if that can be paid for.</summary>
+    public void PlaceCueBall(Vector2 place)
+    {
+        Use<RepositionCueBallButton>();
+        if (MatchVariables.Instance.isMoveCueBallActive.Value)
+        {
+            Player.Press(ToPixel(MatchVariables.Instance.cueBall.Value!.Position));
+            step();
+            Player.Move(ToPixel(place));
+            step();
+            Player.Release(ToPixel(place));
+            step();
+        }
+    }
+
+    private void Use<T>() where T : ConsumableCommandButton
+    {
+        var button = Application.Scenes.FindNode("Boosters")!.GetComponentInChildren<T>()!.GetComponent<Button>()!;
+        if (button.Interactable)
+        {
+            Player.Click(button.Node);
+            step();
+            for (var frames = 0; !CanShoot && frames < 100; frames++)
+            {
+                step();
+            }
+        }
+    }
+
     private void Pull(float force)
     {
         var knob = Player.CentreOf(PowerBar.cueVisuals.Node);

@@ -30,13 +30,9 @@ public sealed class LevelPlayerTests
     [InlineData(20)]
     public void ASimplePlayerWinsTheLevelThreeTimesInTen(int level)
     {
-        var wins = 0;
-        for (var seed = 100; seed < 110 && wins < 3; seed++)
-        {
-            wins += LevelTry.Play(Content, level - 1, new(seed)).IsWon ? 1 : 0;
-        }
-
-        Assert.Equal(3, wins);
+        Assert.Equal(3, CountWins(level, seed => new(seed)));
+        // So does one who uses boosters without a plan.
+        Assert.Equal(3, CountWins(level, seed => new RestlessPlayer(seed)));
     }
 
     [Fact]
@@ -64,4 +60,8 @@ public sealed class LevelPlayerTests
 
         Directory.Delete(folder, recursive: true);
     }
+
+    /// <summary>Three are enough.</summary>
+    private static int CountWins(int level, Func<int, LevelPlayer> create) =>
+        Enumerable.Range(100, 10).Where(seed => LevelTry.Play(Content, level - 1, create(seed)).IsWon).Take(3).Count();
 }
