@@ -10,9 +10,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
     /// <summary>Hears whether it was used. When it can't be used now, nobody hears anything.</summary>
     public event Action<bool>? Ended;
 
-    public WalletProductVariable Product => consumable.WalletVariable;
-
-    public StringVariable ConsumableTransaction => consumable.TransactionVariable;
+    public ConsumableRuleVariableDefinition Consumable => consumable;
 
     private static MatchVariables Variables => MatchVariables.Instance;
 
@@ -31,7 +29,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
         }
         else
         {
-            EconomyWrapper.PerformTransaction(ConsumableTransaction.Value, OnTransactionEnd);
+            EconomyWrapper.PerformTransaction(consumable.TransactionVariable.Value, OnTransactionEnd);
         }
     }
 
@@ -40,7 +38,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
         if (hasSucceeded)
         {
             // Or taking a turn back would give the coins back too.
-            Variables.permanentCoinMovementEvent.PermanentCoinMovement(-EconomyWrapper.CoinPrice(ConsumableTransaction.Value));
+            Variables.permanentCoinMovementEvent.PermanentCoinMovement(-EconomyWrapper.CoinPrice(consumable.TransactionVariable.Value));
             Use();
         }
         else
@@ -52,7 +50,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
 
     private void Use()
     {
-        Product.Debit(consumable.AmountPerUse);
+        consumable.WalletVariable.Debit(consumable.AmountPerUse);
         consumable.UsageVariable.Value++;
         successCommand.Execute();
         Ended?.Invoke(true);

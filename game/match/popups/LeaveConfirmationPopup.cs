@@ -28,7 +28,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
         leaveButton.IsActive = !isReplay;
         restartButton.IsActive = isReplay;
         price.IsActive = IsOutOfTurns && !ExtraShots.IsInStock;
-        priceLabel.Text = $"{EconomyWrapper.CoinPrice(ExtraShots.TransactionVariable.Value)} <sprite name=\"onecoin\">";
+        priceLabel.Text = ExtraShots.PriceText;
         isDecided = false;
         base.ShowPopup();
     }

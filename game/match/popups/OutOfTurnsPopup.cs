@@ -21,9 +21,7 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
     {
         Service.SetCurrentMatchState(MatchState.LossOutOfTurns);
         getTurnsLabel.Text = LocalizationKeys.OUT_OF_TURNS_EXTRA.FormatLocalized(ExtraShots.AmountPerUse);
-        turnsTransactionCostLabel.Text = ExtraShots.IsInStock
-            ? LocalizationKeys.CONSUMABLES_FREE.Localize()
-            : $"{EconomyWrapper.CoinPrice(ExtraShots.TransactionVariable.Value)} <sprite name=\"onecoin\">";
+        turnsTransactionCostLabel.Text = ExtraShots.PriceText;
         base.ShowPopup();
         UIMark.GetComponentInTag<RedoTurnButton>(UITag.UndoButton)?.HighLightButton(safeArea);
     }

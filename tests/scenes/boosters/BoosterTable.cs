@@ -37,5 +37,16 @@ internal static class BoosterTable
         match.TakeShot(at - Match.cueBall.Value!.Position, default, force);
     }
 
-    public static void Press<T>() where T : ConsumableCommandButton => Player.Click(Application.Scenes.FindNode("Boosters")!.GetComponentInChildren<T>()!.Node);
+    public static void Press<T>() where T : ConsumableCommandButton => Player.Click(Find<T>());
+
+    /// <summary>Clicks with the right button.</summary>
+    public static void Ask<T>() where T : ConsumableCommandButton
+    {
+        var place = Player.CentreOf(Find<T>());
+        Player.Move(place);
+        Application.Input.Feed(new(InputKind.PointerDown, place, InputEvent.RightButton));
+        Application.Input.Feed(new(InputKind.PointerUp, place, InputEvent.RightButton));
+    }
+
+    private static SceneNode Find<T>() where T : ConsumableCommandButton => Application.Scenes.FindNode("Boosters")!.GetComponentInChildren<T>()!.Node;
 }

@@ -7,6 +7,9 @@ public sealed class BoostersScene : TestScene
 {
     private static readonly Vector2 Chosen = new(-30, 40);
 
+    /// <summary>The green button of the explanation.</summary>
+    private static Button? Use => StateIdentifier.AimBoostPurchasePopupState.StateSceneNode?.GetComponentInChildren<Button>();
+
     protected override void Build()
     {
         var match = BoosterTable.Match;
@@ -24,7 +27,9 @@ public sealed class BoostersScene : TestScene
         Do("let it go", () => Player.Release(BoosterTable.PixelOf(Chosen)));
         Until("the cue is back", () => match.currentCue.Value!.Node.IsActive);
 
-        Do("lengthen the aim line", BoosterTable.Press<AimBoostButton>);
+        Do("ask what the aim boost does", BoosterTable.Ask<AimBoostButton>);
+        Until("it is explained", () => Use is { IsOperable: true });
+        Do("lengthen the aim line", () => Player.Click(Use!.Node));
         Until("it is longer", () => match.currentAimBoost.Value > 0);
 
         Do("shoot", () => BoosterTable.Shoot(new(23, 0), 0.5f));

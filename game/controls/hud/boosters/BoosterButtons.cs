@@ -1,3 +1,5 @@
+using Korvelin.Localization;
+
 namespace Rackmoor;
 
 /// <summary>How the column of boosters is composed.</summary>
@@ -13,12 +15,24 @@ public static class BoosterButtons
         var boosters = Boosters.Instance;
         var undo = CreateButton(Icons.Undo, Match.undoDefinition, 0);
         undo.Add(new HighlightableObject());
-        undo.Add(new RedoTurnButton(boosters.undo) { arrow = undo.FindChild("Icon")!.Rect });
         undo.Add(new UIMark(UITag.UndoButton));
+        undo.Add(new RedoTurnButton(boosters.undo)
+        {
+            arrow = undo.FindChild("Icon")!.Rect,
+            explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.UndoPurchasePopupState, boosters.undo, Icons.Undo, LocalizationKeys.PURCHASE_POPUP_UNDO_TITLE, LocalizationKeys.PURCHASE_POPUP_UNDO_DESCRIPTION),
+        });
         var reposition = CreateButton(Icons.MoveBall, Match.repositionDefinition, 1);
-        reposition.Add(new RepositionCueBallButton(boosters.reposition) { conditionalCommand = boosters.repositionAgain });
+        reposition.Add(new RepositionCueBallButton(boosters.reposition)
+        {
+            conditionalCommand = boosters.repositionAgain,
+            explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.RepositionPurchasePopupState, boosters.reposition, Icons.MoveBall, LocalizationKeys.PURCHASE_POPUP_REPOSITION_TITLE, LocalizationKeys.PURCHASE_POPUP_REPOSITION_DESCRIPTION),
+        });
         var aim = CreateButton(Icons.AimBoost, Match.aimBoostDefinition, 2);
-        aim.Add(new AimBoostButton(boosters.aimBoost) { conditionalCommand = boosters.aimBoostAgain });
+        aim.Add(new AimBoostButton(boosters.aimBoost)
+        {
+            conditionalCommand = boosters.aimBoostAgain,
+            explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.AimBoostPurchasePopupState, boosters.aimBoost, Icons.AimBoost, LocalizationKeys.PURCHASE_POPUP_AIMBOOST_TITLE, LocalizationKeys.PURCHASE_POPUP_AIMBOOST_DESCRIPTION),
+        });
         return new("Boosters", Place.At(0, 0.5f, Size, 2 * Step + Size, 34, -95)) { new ConsumablesHUD(), undo, reposition, aim };
     }
 

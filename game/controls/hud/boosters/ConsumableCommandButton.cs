@@ -4,8 +4,11 @@ namespace Rackmoor;
 /// The button of a booster: uses one that the player has, or buys one for it. It can be pressed from a turn's start until the
 /// shot, and wiggles when the booster would help.
 /// </summary>
-public abstract class ConsumableCommandButton(ConsumableProductCommand consumable) : CommandButton
+public abstract class ConsumableCommandButton(ConsumableProductCommand consumable) : CommandButton, IPointerClick
 {
+    /// <summary>A click with the right button opens it.</summary>
+    public required PopupBlueprint explanation;
+
     /// <summary>Gives the booster again when the turn is taken back.</summary>
     public ConditionalCommand? conditionalCommand;
 
@@ -29,6 +32,14 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
         {
             SwitchOff();
             base.OnPress();
+        }
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == InputEvent.RightButton && Button.IsOperable && Service.CurrentMatchState == MatchState.Ongoing)
+        {
+            explanation.Open();
         }
     }
 
@@ -82,8 +93,11 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
         if (!hasBeenUsed)
         {
             Button.Interactable = true;
+            return;
         }
-        else if (conditionalCommand is not null)
+
+        SwitchOff();
+        if (conditionalCommand is not null)
         {
             conditionalCommand.IsActive = true;
             MatchHistory.Instance.RewriteCurrentMemento();

@@ -1,3 +1,5 @@
+using Korvelin.Localization;
+
 namespace Rackmoor;
 
 /// <summary>What a match knows of one booster.</summary>
@@ -20,6 +22,11 @@ public sealed class ConsumableRuleVariableDefinition(string product) : DataAsset
 
     /// <summary>The player can use one without buying it.</summary>
     public bool IsInStock => WalletVariable.Value >= AmountPerUse;
+
+    /// <summary>What a button says that uses one.</summary>
+    public string PriceText => IsInStock
+        ? LocalizationKeys.CONSUMABLES_FREE.Localize()
+        : $"{EconomyWrapper.CoinPrice(TransactionVariable.Value)} <sprite name=\"onecoin\">";
 
     protected override void OnWake() => Application.Assets.LoadAll(this);
 }

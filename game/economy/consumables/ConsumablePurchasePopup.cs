@@ -1,0 +1,51 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Explains a booster, and offers it at its price.</summary>
+public sealed class ConsumablePurchasePopup : Popup
+{
+    public required ConsumableProductCommand consumableProductCommand;
+    public required Label transactionCostLabel;
+
+    public static PopupBlueprint<ConsumablePurchasePopup> CreateBlueprint(
+        StateIdentifier state, ConsumableProductCommand command, Picture icon, LocalizedKey title, LocalizedKey description) =>
+        new(state, () => Compose(command, icon, title, description));
+
+    public override void ShowPopup()
+    {
+        transactionCostLabel.Text = consumableProductCommand.Consumable.PriceText;
+        base.ShowPopup();
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        consumableProductCommand.Ended += OnEnded;
+    }
+
+    protected override void OnDestroy()
+    {
+        consumableProductCommand.Ended -= OnEnded;
+        base.OnDestroy();
+    }
+
+    private static SceneNode Compose(ConsumableProductCommand command, Picture icon, LocalizedKey title, LocalizedKey description)
+    {
+        var buy = GameButton.Create("Buy", ButtonColor.Green, command.Execute, Place.Centre(300, 96, 0, -150));
+        var popup = new ConsumablePurchasePopup { consumableProductCommand = command, transactionCostLabel = buy.GetComponentInChildren<Label>(includeInactive: true)! };
+        var text = new Label { Text = description.Localize(), Style = TextStyles.Body with { Size = 30 }, Wraps = true, MinSize = 20 };
+        return PopupScreen.Create(popup, Panel.Create(title.Localize(), popup.ClosePopup, Place.Centre(600, 500, 0, -20),
+            new SceneNode("Icon", Place.Centre(170, 170, 0, 92)) { new Image { Picture = icon } },
+            new SceneNode("Text", Place.Centre(500, 80, 0, -42)) { text },
+            buy));
+    }
+
+    private void OnEnded(bool hasSucceeded)
+    {
+        if (hasSucceeded)
+        {
+            ClosePopup();
+        }
+    }
+}
