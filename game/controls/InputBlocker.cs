@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>Keeps the pointer off the match while it must not be touched. It lies beside a <see cref="HitArea"/> over all.</summary>
+/// <summary>Keeps the pointer off the match while it must not be touched. It lies beside a <see cref="NonDrawingGraphic"/> over all.</summary>
 public sealed class InputBlocker : SceneComponent
 {
     /// <summary>Above the match's controls, below the popups.</summary>
@@ -16,5 +16,5 @@ public sealed class InputBlocker : SceneComponent
 
     protected override void OnDisable() => blockGameplayInput.OnValueSet -= Block;
 
-    private void Block(bool isBlocked) => GetComponent<HitArea>()?.IsHitTarget = isBlocked;
+    private void Block(bool isBlocked) => GetComponent<NonDrawingGraphic>()?.IsHitTarget = isBlocked;
 }

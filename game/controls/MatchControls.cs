@@ -17,7 +17,7 @@ public static class MatchControls
             new SceneNode("Aiming", Place.Fill())
             {
                 new Canvas { Mode = CanvasMode.Camera, Camera = camera },
-                new HitArea(),
+                new NonDrawingGraphic(),
                 new CueInputReceiver { cue = cue },
             },
             new SceneNode("Buttons", Place.Fill())
@@ -26,7 +26,7 @@ public static class MatchControls
                 new CanvasScaler(),
                 new SceneNode("Safe area", Place.Fill()) { new SafeArea(), powerBar, EdgeControls.Create(cue, powerBar), SpinPicker.Create() },
             },
-            new SceneNode("Block", Place.Fill()) { new Canvas { SortingOrder = InputBlocker.Order }, new HitArea(), new InputBlocker() },
+            new SceneNode("Block", Place.Fill()) { new Canvas { SortingOrder = InputBlocker.Order }, new NonDrawingGraphic(), new InputBlocker() },
         };
     }
 }

@@ -17,7 +17,7 @@ public enum ScrollMovement
 /// Shows a part of a larger content, which the player drags, throws or turns the wheel over. A <see cref="RectMask"/> beside
 /// it hides the rest.
 /// </summary>
-public class ScrollView : HitArea, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
+public class ScrollView : NonDrawingGraphic, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     private const float WheelTime = 0.18f;
     private const float SlowestGlide = 8;

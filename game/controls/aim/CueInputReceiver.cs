@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>The area around the table on which the player aims. It lies beside a <see cref="HitArea"/>.</summary>
+/// <summary>The area around the table on which the player aims. It lies beside a <see cref="NonDrawingGraphic"/>.</summary>
 public sealed class CueInputReceiver : SceneComponent, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
 {
     public required Cue cue;

@@ -16,7 +16,7 @@ public sealed class PowerBarLook(CueFrame frame, SceneNode grip, SceneNode cross
     {
         const float Rest = (GrooveLength - KnobSize) / 2;
         var fill = new Image { Picture = new PowerFill(GrooveLength - 2 * Rim), IsHitTarget = false };
-        var area = new HitArea();
+        var area = new NonDrawingGraphic();
         var group = new CanvasGroup();
         var knob = new SceneNode("Knob", Place.Centre(KnobSize, KnobSize, 0, Rest));
         var full = new SceneNode("Full force", Place.Centre(0, 0, 0, -Rest));

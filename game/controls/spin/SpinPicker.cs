@@ -43,7 +43,7 @@ public static class SpinPicker
             new CueSpinFrame { button = button, animator = animator, center = ball.Rect, furthestRedCirclePosition = furthest.Rect, nearestPointerDiscardPosition = discard.Rect },
             new CanvasGroup { Alpha = 0, BlocksInput = false },
             animator,
-            new HitArea(),
+            new NonDrawingGraphic(),
             ball,
         };
     }

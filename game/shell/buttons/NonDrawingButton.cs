@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>An area that the player taps without seeing it: to skip an animation, say. It lies beside a <see cref="HitArea"/>.</summary>
+/// <summary>An area that the player taps without seeing it: to skip an animation, say. It lies beside a <see cref="NonDrawingGraphic"/>.</summary>
 public class NonDrawingButton : SceneComponent, IPointerClick
 {
     public event Action<PointerEvent>? onClicked;
@@ -9,7 +9,7 @@ public class NonDrawingButton : SceneComponent, IPointerClick
     public void SetEnabled(bool enable)
     {
         Enabled = enable;
-        GetComponent<HitArea>()?.Enabled = enable;
+        GetComponent<NonDrawingGraphic>()?.Enabled = enable;
     }
 
     public void OnPointerClick(PointerEvent pointer) => onClicked?.Invoke(pointer);

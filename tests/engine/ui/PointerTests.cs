@@ -22,9 +22,9 @@ public sealed class PointerTests : IDisposable
         var screen = Screen(new SceneNode("group", Place.Fill()) { below, new SceneNode("clip", Place.At(0, 0, 900, 900)) { above } });
         Assert.Equal("above", Clicked());
 
-        above.GetComponent<HitArea>()!.IsHitTarget = false;
+        above.GetComponent<NonDrawingGraphic>()!.IsHitTarget = false;
         Assert.Equal("below", Clicked());
-        above.GetComponent<HitArea>()!.IsHitTarget = true;
+        above.GetComponent<NonDrawingGraphic>()!.IsHitTarget = true;
 
         above.Parent!.Add(new CanvasGroup { BlocksInput = false });
         Assert.Equal("below", Clicked());
@@ -75,7 +75,7 @@ public sealed class PointerTests : IDisposable
     public void AClickNeedsPressAndReleaseOnTheSameObjectWhateverTheFrameRateIs()
     {
         var button = new Button();
-        Screen(new SceneNode("button", Place.Centre(200, 100)) { button, new HitArea(), new SceneNode("label", Place.Fill()) { new HitArea() } });
+        Screen(new SceneNode("button", Place.Centre(200, 100)) { button, new NonDrawingGraphic(), new SceneNode("label", Place.Fill()) { new NonDrawingGraphic() } });
         var clicks = 0;
         button.Clicked += () => clicks++;
 
@@ -190,7 +190,7 @@ public sealed class PointerTests : IDisposable
     {
         var group = new CanvasGroup();
         var (on, off) = (new Button(), new Button { Interactable = false });
-        var screen = Screen(new SceneNode("panel", Place.Fill()) { group, new SceneNode("on", Place.Fill()) { on, new HitArea() }, new SceneNode("off", Place.At(0, 0, 9, 9)) { off } });
+        var screen = Screen(new SceneNode("panel", Place.Fill()) { group, new SceneNode("on", Place.Fill()) { on, new NonDrawingGraphic() }, new SceneNode("off", Place.At(0, 0, 9, 9)) { off } });
         var clicks = 0;
         on.Clicked += () => clicks++;
 
@@ -210,7 +210,7 @@ public sealed class PointerTests : IDisposable
 
     private SceneNode Screen(SceneNode content) => new SceneNode("screen", Place.Fill()) { new Canvas(), content }.Enter();
 
-    private SceneNode Area(string name) => new(name, Place.Fill()) { new HitArea(), new Ear(heard) };
+    private SceneNode Area(string name) => new(name, Place.Fill()) { new NonDrawingGraphic(), new Ear(heard) };
 
     /// <summary>Clicks into the middle and names who heard it.</summary>
     private string Clicked()

@@ -169,7 +169,7 @@ public sealed class RecyclingListTests : IDisposable
         {
             Made++;
             var button = new Button();
-            var holder = new ViewsHolder(new SceneNode(Kind(itemIndex), Place.Fill()) { button, new HitArea() }.Enter(Content!.Node));
+            var holder = new ViewsHolder(new SceneNode(Kind(itemIndex), Place.Fill()) { button, new NonDrawingGraphic() }.Enter(Content!.Node));
             button.Clicked += () => Clicked.Add(holder.ItemIndex);
             return holder;
         }

@@ -18,7 +18,7 @@ public sealed class TextFieldTests : IDisposable
         {
             new Canvas(),
             new EventSystem(),
-            new SceneNode("field", Place.Centre(300, 60)) { field, new HitArea(), new SceneNode("hint", Place.Fill()) { hint }, new SceneNode("text", Place.Fill(20, 0, 20)) { label } },
+            new SceneNode("field", Place.Centre(300, 60)) { field, new NonDrawingGraphic(), new SceneNode("hint", Place.Fill()) { hint }, new SceneNode("text", Place.Fill(20, 0, 20)) { label } },
         });
         game.Step();
     }

@@ -15,7 +15,7 @@ public sealed class PowerBarPlacesScene : TestScene
                 options.SetPowerBarLocation(location);
                 options.SetPowerBarOrientation(orientation);
             });
-            Until("it has arrived", () => Application.Scenes.FindNode("Power bar")!.GetComponent<HitArea>()!.IsHitTarget);
+            Until("it has arrived", () => Application.Scenes.FindNode("Power bar")!.GetComponent<NonDrawingGraphic>()!.IsHitTarget);
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed class PowerBarScene : TestScene
     {
         AimedTable.Enter();
         var ongoingShot = MatchVariables.Instance.ongoingShot;
-        Until("the bar has arrived", () => AimedTable.Match.turnPrepared.Value && Application.Scenes.FindNode("Power bar")!.GetComponent<HitArea>()!.IsHitTarget);
+        Until("the bar has arrived", () => AimedTable.Match.turnPrepared.Value && Application.Scenes.FindNode("Power bar")!.GetComponent<NonDrawingGraphic>()!.IsHitTarget);
         Do("aim", AimedTable.AimAtFirst);
         Do("take the knob", () =>
         {

@@ -35,6 +35,6 @@ public sealed class SettingsInMatchScene : TestScene
     private static bool IsBarThere(bool onRight)
     {
         var bar = Application.Scenes.FindNode("Power bar")!;
-        return bar.GetComponent<HitArea>()!.IsHitTarget && Player.CentreOf(bar).X > Application.Screen.Width / 2 == onRight;
+        return bar.GetComponent<NonDrawingGraphic>()!.IsHitTarget && Player.CentreOf(bar).X > Application.Screen.Width / 2 == onRight;
     }
 }

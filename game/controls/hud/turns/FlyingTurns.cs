@@ -12,7 +12,7 @@ public static class FlyingTurns
         var tap = new NonDrawingButton();
         return new("Flying turns", Place.Fill())
         {
-            new HitArea(),
+            new NonDrawingGraphic(),
             tap,
             new TurnsLeftAnimationManager { nonDrawingGraphic = tap },
             new ItemsMoveWithEmphasisAnimation

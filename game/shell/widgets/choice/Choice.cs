@@ -56,7 +56,7 @@ public sealed class Choice : SceneComponent
         (place.AnchorMin, place.AnchorMax) = (new((float)index / count, 0), new((index + 1f) / count, 1));
         return new SceneNode(text.Key, place)
         {
-            new HitArea(),
+            new NonDrawingGraphic(),
             toggle,
             new ClickSound(),
             new SceneNode("Text", Place.Fill(10, 3, 10)) { label, new GTX_LocalizedKey(text) },

@@ -42,8 +42,8 @@ public sealed class ButtonTests : IDisposable
         new SceneNode("Screen", Place.Fill())
         {
             new Canvas(),
-            new SceneNode("Behind", Place.Fill()) { new HitArea(), behind },
-            new SceneNode("Area", Place.Fill()) { new HitArea(), area },
+            new SceneNode("Behind", Place.Fill()) { new NonDrawingGraphic(), behind },
+            new SceneNode("Area", Place.Fill()) { new NonDrawingGraphic(), area },
         }.Enter();
 
         Tap();

@@ -151,7 +151,7 @@ public sealed class PopupTests : IDisposable
         var shots = 0;
         var table = new Button();
         table.Clicked += () => shots++;
-        new SceneNode("Table", Place.Fill()) { new Canvas(), new HitArea(), table }.Enter();
+        new SceneNode("Table", Place.Fill()) { new Canvas(), new NonDrawingGraphic(), table }.Enter();
         var template = Template("popup");
         template.Open();
         game.Pass(0.3);
@@ -232,7 +232,7 @@ public sealed class PopupTests : IDisposable
     private static PopupBlueprint<Popup> Template(string name, bool isCached = false, StateRequirementData? requirements = null) =>
         new(new() { name = name, ExitOnEscape = true, Requirements = requirements }, () => PopupScreen.Create(
             new Popup(),
-            new SceneNode("Cross", Place.Centre(100, 100)) { new HitArea(), new Button(), new CloseParentPopupOnClickButton() }))
+            new SceneNode("Cross", Place.Centre(100, 100)) { new NonDrawingGraphic(), new Button(), new CloseParentPopupOnClickButton() }))
         {
             UseCacheSystem = isCached,
         };

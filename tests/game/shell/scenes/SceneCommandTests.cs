@@ -14,7 +14,7 @@ public sealed class SceneCommandTests : IDisposable
         Application.Scenes.Register(new("Level", () =>
         {
             loads++;
-            return [new SceneNode("Table", Place.Fill()) { new Canvas(), new HitArea(), new Button() }];
+            return [new SceneNode("Table", Place.Fill()) { new Canvas(), new NonDrawingGraphic(), new Button() }];
         }));
     }
 
