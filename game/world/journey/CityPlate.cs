@@ -6,7 +6,10 @@ namespace Rackmoor;
 /// <summary>The wooden plate that bears a city's name.</summary>
 public sealed record CityPlate : Picture
 {
-    public static readonly TextStyle Lettering = new() { Font = "heading", Size = 36, Color = Color.Hex("#6B3A14"), HasCapitals = true };
+    private static readonly Color Brown = Color.Hex("#6B3A14");
+
+    // The thin outline closes the gaps that small letters have without one.
+    public static readonly TextStyle Lettering = TextStyles.Heading(36, Brown, Brown) with { OutlineWidth = 0.04f, Thickness = 0, HasCapitals = true };
 
     public override float Bleed => 20;
 

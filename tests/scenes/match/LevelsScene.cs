@@ -14,7 +14,7 @@ public sealed class LevelsScene : TestScene
     {
         // Above the controls of the table.
         Stage.GetComponent<Canvas>()!.SortingOrder = 1;
-        var buttons = Enumerable.Range(0, 10).Select(i => Add(GameButton.Create($"{i + 1}", ButtonColor.Blue, () => Open(i), Place.At(0.5f, 1, 76, 60, -378 + i * 84, -8)))).ToArray();
+        var buttons = Enumerable.Range(0, 20).Select(i => Add(GameButton.Create($"{i + 1}", ButtonColor.Blue, () => Open(i), Place.At(0.5f, 1, 68, 56, -703 + i * 74, -8)))).ToArray();
         var loading = GameLoading.LoadAsync();
         Until("the levels are loaded", () => loading.IsCompleted);
         foreach (var button in buttons)
