@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>The names by which levels choose their rules. </summary>
+/// <summary>The names by which levels choose their rules.</summary>
 public sealed partial class RulesDatabase
 {
     public enum TurnDurationRuleId
