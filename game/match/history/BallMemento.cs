@@ -13,8 +13,12 @@ public sealed class BallMemento(Ball target) : Memento<Ball>(target)
 
     public bool HasSpawned { get; } = target.BallSpawner?.HasSpawned ?? false;
 
+    /// <summary>How it lay, so that it shows the same side again.</summary>
+    public Quaternion Turn { get; } = target.RotatingVisuals?.LocalRotation ?? Quaternion.Identity;
+
     public override void LoadToTarget()
     {
+        Target.RotatingVisuals?.LocalRotation = Turn;
         Target.Position = Position;
         Target.SetState(State);
         Target.PocketOwner = PocketOwner;

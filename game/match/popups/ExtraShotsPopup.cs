@@ -60,11 +60,13 @@ public abstract class ExtraShotsPopup : Popup
     {
         base.OnWake();
         Match.onBuyExtraTurnsSuccess.OnTriggered += OnBuyExtraTurnsSuccess;
+        Service.OnCurrentMatchStateChanged += OnMatchStateChanged;
     }
 
     protected override void OnDestroy()
     {
         Match.onBuyExtraTurnsSuccess.OnTriggered -= OnBuyExtraTurnsSuccess;
+        Service.OnCurrentMatchStateChanged -= OnMatchStateChanged;
         Match.turnsLeftVisualModifier.Value += flyingTurns;
         base.OnDestroy();
     }
@@ -81,7 +83,7 @@ public abstract class ExtraShotsPopup : Popup
         flyingTurns = ExtraShots.AmountPerUse;
         Match.turnsLeftVisualModifier.Value -= flyingTurns;
         itemsAnimator.endPosition = UIMark.Find(UITag.GameStats) as RectTransform;
-        itemsAnimator.StartAnimation(flyingTurns, PlayOn, () => departureSoundEvents.Random().Trigger(1), EmphasizeTurn);
+        itemsAnimator.StartAnimation(flyingTurns, Match.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns, () => departureSoundEvents.Random().Trigger(1), EmphasizeTurn);
     }
 
     private void EmphasizeTurn()
@@ -91,9 +93,12 @@ public abstract class ExtraShotsPopup : Popup
         arrivalSoundEvent.Trigger(1);
     }
 
-    private void PlayOn()
+    /// <summary>The match goes on, with bought turns or with the last one taken back.</summary>
+    private void OnMatchStateChanged(MatchState state)
     {
-        Match.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns();
-        ClosePopup();
+        if (state == MatchState.Ongoing)
+        {
+            ClosePopup();
+        }
     }
 }

@@ -41,11 +41,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
             return;
         }
 
-        if (Service.CurrentMatchState == MatchState.Quit)
-        {
-            Service.SetCurrentMatchState(MatchState.Ongoing);
-        }
-
+        Service.SetCurrentMatchState(MatchState.Ongoing);
         ClosePopup();
     }
 

@@ -44,13 +44,11 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
     protected override void OnWake()
     {
         base.OnWake();
-        Match.isRedoTurnActive.OnValueChanged += OnRedoTurn;
         Boosters.Instance.extraShots.Ended += OnBuyingEnded;
     }
 
     protected override void OnDestroy()
     {
-        Match.isRedoTurnActive.OnValueChanged -= OnRedoTurn;
         Boosters.Instance.extraShots.Ended -= OnBuyingEnded;
         base.OnDestroy();
     }
@@ -61,14 +59,6 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
         {
             getTurnsLabel.Text = LocalizationKeys.SHOP_OUT_OF_COINS_TITLE.Localize();
             getTurnsLabel.Transform.PunchPosition(new(14, 0, 0), 0.5f);
-        }
-    }
-
-    private void OnRedoTurn(bool isActive)
-    {
-        if (isActive)
-        {
-            ClosePopup();
         }
     }
 }

@@ -60,6 +60,18 @@ public sealed class OutOfTurnsTests : IDisposable
     }
 
     [Fact]
+    public void ATurnThatIsGivenBringsTheMatchBack()
+    {
+        new GiveExtraTurnCommand().Execute();
+        Assert.Equal((3, 1), (TurnsLeft, SavedTurns));
+        level.Shoot(new(-60, 50), 0.1f);
+        RunOut();
+        new GiveExtraTurnCommand().Execute();
+        Assert.Equal((MatchState.Ongoing, 1, 4), (level.State, TurnsLeft, SavedTurns));
+        Assert.False(Popup.IsOpen(offer));
+    }
+
+    [Fact]
     public void WhoGivesUpIsAskedOnceMoreAndEscLeadsBack()
     {
         RunOut();

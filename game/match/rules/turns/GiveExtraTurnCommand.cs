@@ -1,0 +1,14 @@
+namespace Rackmoor;
+
+/// <summary>Gives one more turn. A match that had run out of them goes on.</summary>
+public sealed class GiveExtraTurnCommand : Command
+{
+    public override void Execute()
+    {
+        MatchVariables.Instance.extraShots.Value++;
+        if (GameplayService.Instance.CurrentMatchState == MatchState.LossOutOfTurns)
+        {
+            MatchVariables.Instance.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns();
+        }
+    }
+}
