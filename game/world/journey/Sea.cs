@@ -8,7 +8,7 @@ public static class Sea
         new Image { Picture = new SeaPicture() },
         Float("whale", Place.At(0, 0, 92, 92, 100, 66), 10, 3.2f),
         Float("sailboat", Place.At(1, 1, 116, 116, -300, -34), -46, 14),
-        Float("cloud", Place.At(0, 1, 190, 190, 290, 26), 70, 24),
+        Float("cloud", Place.At(0, 1, 190, 190, 480, 34), 70, 24),
         Float("cloud", Place.At(0, 0, 150, 150, 330, -26), -50, 19),
         Float("cloud", Place.At(1, 0.5f, 230, 230, 78, 190), -60, 27),
     };
