@@ -136,8 +136,7 @@ public sealed partial class Match
         }
 
         PlayedFirstShot = true;
-        var player = PlayerDataService.Instance.PlayerData;
-        player.MetaGame.LevelsAttemptsData.Add(player.Profile.CurrentLevelNumberIndex);
+        Attempts.Add(LevelIndex);
         LivesService.Instance.SubtractLife();
         StartedGameWithInfiniteLivesModifier = LivesService.Instance.HasInfiniteLivesModifier;
         Service.DispatchOnFirstShotTakenEvent();

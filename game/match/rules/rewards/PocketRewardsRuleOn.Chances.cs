@@ -30,7 +30,7 @@ public sealed partial class PocketRewardsRuleOn
     private void CollectRewards()
     {
         cachedRewardsList = [.. ConfigurationService.Get<PocketRewardsWeights>().Values];
-        if (!PlayerDataService.Instance.PlayerData.MetaGame.LevelsAttemptsData.HasAttempted(Profile.CurrentLevelNumberIndex))
+        if (!GameplayService.Instance.CurrentMatch!.HasAttempted())
         {
             RemoveReward(PocketRewardIds.ExtraShot);
         }
