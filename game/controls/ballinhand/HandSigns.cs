@@ -21,6 +21,7 @@ public static class HandSigns
         var signs = new SceneNode("Ball in hand")
         {
             new MoveCueBallSystem { mainCamera = camera, spritesAnimator = animator, grip = grip },
+            new RegisterMoveCueBallSystemVariable { componentVariable = ControlVariables.Instance.moveCueBallSystem },
             grip,
             animator,
             new SceneNode(Arrows) { new SpriteRenderer { Picture = new MoveArrows(), Size = new(6.4f * Radius), SortingOrder = TableOrder.Hand } },

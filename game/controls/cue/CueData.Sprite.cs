@@ -15,4 +15,6 @@ public sealed partial class CueData
 
     /// <summary>Cues are painted from their colours: the picture is there at once.</summary>
     public void LoadSpriteAsync(Action<Sprite>? onSpriteLoaded) => onSpriteLoaded?.Invoke(cachedSprite ??= new(new CuePicture(colors), SpriteSize));
+
+    public void UnloadSprite() => cachedSprite = null;
 }
