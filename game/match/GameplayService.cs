@@ -12,7 +12,7 @@ public sealed partial class GameplayService : BootstrapServiceBase<GameplayServi
 
     public Cue? CurrentCue { get; private set; }
 
-    public BallHighlightSystem? BallHighlightSystem { get; set; }
+    public BallHighlightSystem? BallHighlightSystem { get; private set; }
 
     /// <summary>Takes turns back; null when no match is open.</summary>
     public RedoTurnSystem? RedoTurnSystem { get; private set; }
@@ -48,6 +48,9 @@ public sealed partial class GameplayService : BootstrapServiceBase<GameplayServi
     public void RegisterCue(Cue cue) => CurrentCue = cue;
 
     public void UnregisterCue() => CurrentCue = null;
+
+    /// <param name="system">Null when its scene is left.</param>
+    public void RegisterHighlightSystem(BallHighlightSystem? system) => BallHighlightSystem = system;
 
     public void OnRedoTurnSystemAwake(RedoTurnSystem system)
     {

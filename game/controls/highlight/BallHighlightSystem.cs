@@ -32,7 +32,7 @@ public sealed class BallHighlightSystem : SceneComponent
     protected override void OnWake()
     {
         var service = GameplayService.Instance;
-        service.BallHighlightSystem = this;
+        service.RegisterHighlightSystem(this);
         service.OnMatchTurnStartEvent += OnMatchTurnStartEvent;
         service.OnMatchShotTakenEvent += OnMatchShotTakenEvent;
         ballTapHighlight = ballTapHighlightBlueprint.Create(Node);
@@ -45,7 +45,7 @@ public sealed class BallHighlightSystem : SceneComponent
         service.OnMatchShotTakenEvent -= OnMatchShotTakenEvent;
         if (service.BallHighlightSystem == this)
         {
-            service.BallHighlightSystem = null;
+            service.RegisterHighlightSystem(null);
         }
     }
 }

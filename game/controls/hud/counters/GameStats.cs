@@ -14,11 +14,7 @@ public sealed class GameStats : SceneComponent
         RulesetVariableSet(rulesetVariable.Value);
     }
 
-    protected override void OnDestroy()
-    {
-        rulesetVariable.OnValueSet -= RulesetVariableSet;
-        currentPotHud.Value = null;
-    }
+    protected override void OnDestroy() => rulesetVariable.OnValueSet -= RulesetVariableSet;
 
     private void RulesetVariableSet(Ruleset? ruleset)
     {
@@ -31,6 +27,6 @@ public sealed class GameStats : SceneComponent
     private void SetupHUD(Blueprint potBlueprint)
     {
         currentPotHud.Value?.Node.Destroy();
-        currentPotHud.Value = potBlueprint.Create(potHUDContainer).GetComponent<PotHUD>();
+        potBlueprint.Create(potHUDContainer);
     }
 }

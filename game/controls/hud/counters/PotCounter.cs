@@ -5,11 +5,11 @@ public static class PotCounter
 {
     private const float BallSize = 58;
 
-    public static Blueprint Generic => new(nameof(PotGenericHUD), () => CreateGeneric(Variables.pottedTargetBalls, Variables.currentBalls));
+    public static Blueprint Generic => new(nameof(PotGenericHUD), () => Register(CreateGeneric(Variables.pottedTargetBalls, Variables.currentBalls)));
 
-    public static Blueprint Target => new(nameof(PotTargetHUD), () => CreateTarget(Variables.pottedTargetBalls, Variables.currentBalls));
+    public static Blueprint Target => new(nameof(PotTargetHUD), () => Register(CreateTarget(Variables.pottedTargetBalls, Variables.currentBalls)));
 
-    public static Blueprint Sequence => new(nameof(PotSequenceHUD), () => PotSequence.Create(Variables.pottedTargetBalls, Variables.currentBallSequence));
+    public static Blueprint Sequence => new(nameof(PotSequenceHUD), () => Register(PotSequence.Create(Variables.pottedTargetBalls, Variables.currentBallSequence)));
 
     private static MatchVariables Variables => MatchVariables.Instance;
 
@@ -34,6 +34,13 @@ public static class PotCounter
             ball,
             CreateText(label),
         };
+    }
+
+    /// <summary>The match finds its display by it.</summary>
+    private static SceneNode Register(SceneNode display)
+    {
+        display.Add(new RegisterPotHudVariable { componentVariable = Variables.currentPotHud });
+        return display;
     }
 
     private static Label CreateLabel() => new() { Style = TextStyles.Counter with { Size = 38, HasEvenDigits = true }, MinSize = 24 };

@@ -14,3 +14,5 @@ public abstract class PotHUD : SceneComponent
 
 /// <summary>The display of the goal that is on the screen.</summary>
 public class PotHudVariable : Variable<PotHUD?>;
+
+public class RegisterPotHudVariable : RegisterComponentVariable<PotHUD, PotHudVariable>;
