@@ -13,6 +13,7 @@ public sealed class SettingsPopup : Popup
     private const float RightWidth = 710;
 
     private readonly PopupBlueprint<LanguagePopup> languages = LanguagePopup.CreateBlueprint();
+    private readonly PopupBlueprint<CreditsPopup> credits = CreditsPopup.CreateBlueprint();
     private Label changeLanguageText = null!;
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
@@ -42,6 +43,7 @@ public sealed class SettingsPopup : Popup
         panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(SETTINGS_TITLE));
         var names = panel.GetComponentsInChildren<Label>(includeInactive: true).Where(label => label.Node.name == NameOfRow);
         panel.Add(new FontSizeEqualizer([.. names]) { minSize = 16, maxSize = TextStyles.Body.Size });
+        panel.Add(new SceneNode("Credits", Place.At(0, 1, 62, 62, -17, 13)) { IconButton.Create(Glyphs.Info, ButtonColor.Blue, settings.credits.Open, Place.Fill()) });
         return PopupScreen.Create(settings, panel);
     }
 

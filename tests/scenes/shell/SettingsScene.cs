@@ -36,6 +36,10 @@ public sealed class SettingsScene : TestScene
         Do("confirm it", () => Player.Click(languages.StateSceneNode!.GetComponentsInChildren<Button>().First(button => button.Node.name == "Confirm").Node));
         Until("the settings are German", () => !languages.IsOpen() && LocalizationKeys.SETTINGS_TITLE.Localize() == "Einstellungen" && Options.Language == "de");
 
+        var credits = StateIdentifier.CreditsState;
+        Do("ask who made the pictures", () => Player.Click(Popup.GetInstance(settings)!.Node.GetComponentsInChildren<Button>().First(button => button.Node.Parent!.name == "Credits").Node));
+        Until("they are named", () => credits.IsOpen() && credits.StateSceneNode!.GetComponentsInChildren<Label>().Exists(label => label.Text.Contains("game-icons.net", StringComparison.Ordinal)));
+
         Toggle? FindLanguage(string name) => languages.StateSceneNode?.GetComponentsInChildren<Toggle>().Find(toggle => toggle.Node.name == name);
 
         T Find<T>() where T : class => Popup.GetInstance(settings)!.Node.GetComponentInChildren<T>()!;

@@ -1,0 +1,20 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Names those whose pictures, fonts and sounds the game uses, as their licences ask.</summary>
+public sealed class CreditsPopup : Popup
+{
+    private const string Address = "credits.txt";
+
+    public static PopupBlueprint<CreditsPopup> CreateBlueprint() => new(StateIdentifier.CreditsState, Compose);
+
+    private static SceneNode Compose()
+    {
+        var popup = new CreditsPopup();
+        var names = new Label { Text = Application.Content.ReadText(Address).Trim(), Style = TextStyles.Body with { Size = 22 }, Wraps = true };
+        var panel = Panel.Create("", popup.ClosePopup, Place.Centre(900, 640), new SceneNode("Names", Place.Fill(40, 20, 40, 60)) { names });
+        panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(LocalizationKeys.SETTINGS_CREDITS));
+        return PopupScreen.Create(popup, panel);
+    }
+}
