@@ -7,6 +7,9 @@ public sealed partial class GameplayService : BootstrapServiceBase<GameplayServi
 {
     public BallIdentifierIndirectReference virtualBallReference = new(BallIdentifiers.Virtual);
 
+    /// <summary>Shows the table of the match; empty when none is open.</summary>
+    public CameraVariable GameplayCamera { get; } = new();
+
     /// <summary>Null when no match is open.</summary>
     public Match? CurrentMatch { get; private set; }
 

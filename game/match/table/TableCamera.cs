@@ -18,7 +18,13 @@ public sealed class TableCamera : SceneComponent
     public static SceneNode Create()
     {
         var fitting = new TableCamera();
-        return new("Camera") { fitting.camera, fitting, new ColliderCaster { EventMask = TableLayers.HandMask } };
+        return new("Camera")
+        {
+            fitting.camera,
+            fitting,
+            new RegisterCameraVariable { componentVariable = GameplayService.Instance.GameplayCamera },
+            new ColliderCaster { EventMask = TableLayers.HandMask },
+        };
     }
 
     protected override void OnWake()
