@@ -1,3 +1,4 @@
+using Rackmoor;
 using static Korvelin.Rackmoor.PlayerDataService;
 
 namespace Korvelin.Rackmoor;
@@ -47,6 +48,8 @@ public sealed class ProfileData
 
     /// <summary>In percent, with one decimal place.</summary>
     public float TotalAccuracy => TotalShots <= 0 ? 0 : Math.Clamp(MathF.Round((float)TotalBallPottedForAccuracy / TotalShots * 100, 1), 0, 100);
+
+    public void SetCurrentCueIdentifier(CueData cue) => CurrentCueProductID = Changed(cue.cueProductId);
 
     public void SetCurrentLevelNumber(int levelNumber) => CurrentLevelNumberIndex = Changed(levelNumber);
 

@@ -19,6 +19,11 @@ public sealed class MatchAnalytics
 
     public string CurrentDifficulty { get; private set; } = "";
 
+    public string LevelName { get; private set; } = "";
+
+    /// <summary>Those that the level gives; 0 without a limit.</summary>
+    public int TurnsAvailable { get; private set; }
+
     public int TurnsPlayed { get; private set; }
 
     /// <summary>How often the cue ball was potted.</summary>
@@ -36,9 +41,12 @@ public sealed class MatchAnalytics
     {
         var player = PlayerDataService.Instance.PlayerData;
         var (level, world) = (player.Profile.CurrentLevelNumberIndex, WorldLayoutService.Instance);
+        var settings = Match.currentLevel.Value!;
         CurrentAttempts = player.MetaGame.ToursData.IncrementAttempts(world.currentTourLayout.Value!.name, level);
-        CurrentCityName = world.WorldLayoutData?.FindCity(Match.currentLevel.Value!)?.NameToLocalize.Replace("city_name_", "") ?? NoCity;
+        CurrentCityName = world.WorldLayoutData?.FindCity(settings)?.NameToLocalize.Replace("city_name_", "") ?? NoCity;
         CurrentDifficulty = LevelService.Instance.GetLevelDifficulty(level).ToString().ToLowerInvariant();
+        (LevelName, TurnsAvailable) = (settings.name, settings.TurnConstraints);
+        player.Profile.SetCurrentCueIdentifier(Match.currentCueData.Value!);
         VandrelBusinessLayer.OnMatchStart();
     }
 

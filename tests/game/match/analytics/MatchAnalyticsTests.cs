@@ -21,6 +21,11 @@ public sealed class MatchAnalyticsTests
         level.Game.StepUntil(() => level.State == MatchState.Won);
         Leave(null, "clear_level", attempts: 4, shots: 1, cueBalls: 0, missed: 0);
 
+        Assert.Equal(("Level", 2), (level.Match.Analytics.LevelName, level.Match.Analytics.TurnsAvailable));
+        level.Variables.currentCueData.Value = CueData.TwoClassicCue;
+        level.Replay();
+        Assert.Equal("cue:classic", level.Player.Profile.CurrentCueProductID);
+
         void Leave(MatchState? state, string outcome, int attempts, int shots, int cueBalls, int missed)
         {
             if (state is { } chosen)
