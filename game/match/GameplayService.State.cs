@@ -54,13 +54,16 @@ public sealed partial class GameplayService
     /// <summary>A listener that fails must not keep the match from being won.</summary>
     private void Tell(Action<MatchState>? listeners, MatchState state)
     {
-        try
+        foreach (var listener in Delegate.EnumerateInvocationList(listeners))
         {
-            listeners?.Invoke(state);
-        }
-        catch (Exception e)
-        {
-            Application.Log.Exception(e, this);
+            try
+            {
+                listener(state);
+            }
+            catch (Exception e)
+            {
+                Application.Log.Exception(e, this);
+            }
         }
     }
 }

@@ -50,10 +50,11 @@ public sealed class GameplayServiceTests : IDisposable
     public void AListenerThatFailsKeepsNobodyFromHearingTheRest()
     {
         service.OnCurrentMatchStateSet += _ => throw new InvalidOperationException("Broken lesson");
+        service.OnCurrentMatchStateSet += state => heard.Add($"also {state}");
 
         service.SetCurrentMatchState(MatchState.PrepareWin);
 
-        Assert.Equal(["set PrepareWin", "changed PrepareWin"], heard);
+        Assert.Equal(["set PrepareWin", "also PrepareWin", "changed PrepareWin"], heard);
         game.ExpectError("Broken lesson");
     }
 }
