@@ -4,7 +4,8 @@ namespace Rackmoor;
 public sealed partial class Match
 {
     /// <summary>What the player may have open over the table. It would lie over the win.</summary>
-    public StateIdentifier[] statesToCloseOnMatchEnd = [StateIdentifier.InGameMenuState, StateIdentifier.SettingsState, StateIdentifier.RulesState];
+    public StateIdentifier[] statesToCloseOnMatchEnd =
+        [StateIdentifier.InGameMenuState, StateIdentifier.SettingsState, StateIdentifier.RulesState, StateIdentifier.LeaveConfirmationState];
 
     /// <summary>Gives the match up.</summary>
     public void LoseMatch()

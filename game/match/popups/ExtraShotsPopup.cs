@@ -33,7 +33,12 @@ public abstract class ExtraShotsPopup : Popup
 
     public sealed override void ClosePopup()
     {
-        if (IsShown)
+        if (IsShown && IsOutOfTurns && flyingTurns > 0)
+        {
+            // Esc only brings the bought turns at once. The match then goes on, which closes the popup.
+            itemsAnimator.StopAnimation(callOnFinished: true);
+        }
+        else if (IsShown)
         {
             Readings?.ResetCanvasOrder();
             base.ClosePopup();

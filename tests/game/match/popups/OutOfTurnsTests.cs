@@ -89,6 +89,33 @@ public sealed class OutOfTurnsTests : IDisposable
     }
 
     [Fact]
+    public void TurnsThatWerePaidForComeAlsoWhenEscClosesThePopupThatSoldThem()
+    {
+        new SceneNode("Turns", Place.Fill()) { new Canvas(), new UIMark(UITag.GameStats) }.Enter();
+        RunOut();
+        Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
+        Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
+        Player.Tap(KeyCode.Escape);
+        level.Game.Pass(3);
+
+        Assert.Equal((MatchState.Ongoing, 3, 3, 0), (level.State, TurnsLeft, SavedTurns, level.Variables.turnsLeftVisualModifier.Value));
+        Assert.False(Popup.IsOpen(offer) || Popup.IsOpen(question));
+    }
+
+    [Fact]
+    public void NobodyIsAskedWhetherToLeaveAMatchThatIsWonMeanwhile()
+    {
+        level.Match.CurrentTable.RespotBall(level.CueBall, new(100, 45), RespotRule.AcceptCollision);
+        level.Match.CurrentTable.RespotBall(level.Ball(1), new(112, 52.5f), RespotRule.AcceptCollision);
+        level.Strike(level.Ball(1).Position, 0.3f, new(0, -1));
+        question.Open();
+        level.Game.StepUntil(() => level.State == MatchState.Won);
+        level.Game.Pass(1);
+
+        Assert.False(Popup.IsOpen(question));
+    }
+
+    [Fact]
     public void OnlyAMatchThatIsUnderWayIsLeftWithAQuestion()
     {
         var (leave, replay) = (new QuitMatchCommand(new Told(() => left++), question), new ReplayLevelScript(new Told(() => restarted++), question));
