@@ -34,7 +34,7 @@ public sealed partial class PocketRewardsRuleOn : PocketRewardsRule
 
     public override void OnTurnStart(int ballsLeft)
     {
-        PocketRewardAvailable = pottedBallInTurn = false;
+        PocketRewardAvailable = pottedInvalidBall = pottedBallInTurn = false;
         if (ShouldAwardReward() && GameplayService.Instance.TargetPocket.GetTargetPocket() is { } pocket)
         {
             ProcessRewardProbabilities(isLastBall: ballsLeft < 2);

@@ -68,6 +68,18 @@ public sealed class PocketRewardsTests
     }
 
     [Fact]
+    public void AMatchLeftBeforeTheBallsRestSpoilsNoRewardOfTheNext()
+    {
+        using var level = Open(PocketRewardIds.ExtraShot);
+        Rule(level).OnBallPocketed(level.CueBall, level.Variables.currentPockets.Values[0].PocketRepresentation);
+        level.Replay();
+        Rule(level).DebugSelectAward(PocketRewardIds.ExtraShot);
+
+        level.Pot(level.Ball(1), TopRight);
+        Assert.Equal(5, level.Match.Ruleset.TurnRule.RemainingTurns());
+    }
+
+    [Fact]
     public void RewardsComeOnlyOnceThePlayerHasGotSoFar()
     {
         using var level = new PlayedLevel(Level(new(-60, 0), 5, [new() { Number = 1, At = new(60, 40) }]));
