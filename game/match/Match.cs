@@ -56,8 +56,14 @@ public sealed partial class Match : SceneComponent
             SettleAttempt();
             variables.isMatchRunning.Value = false;
             Array.ForEach(Ruleset.AllRules, rule => rule.OnMatchEnd());
+
+            // A lesson's own rule is not among them.
+            Ruleset.TurnRule.OnMatchEnd();
         }
 
+        // What the match was in the middle of doesn't go on: nobody else would end the waiting.
+        variables.blockGameplayInput.Value = false;
+        variables.hasPottedCueBall.Value = false;
         variables.turnPrepared.Value = false;
         variables.matchTotalTargetBalls.Value = 0;
         Service.OnCurrentMatchStateChanged -= OnCurrentMatchStateChanged;

@@ -44,6 +44,7 @@ public sealed partial class RedoTurnSystem : SceneComponent
         variables.extraShotsEventDelegate.OnExtraShotsPurchasedOnOutOfTurnsEvent -= OnExtraShotsPurchasedOnOutOfTurns;
         variables.permanentCoinMovementEvent.OnPermanentCoinMovementEvent -= OnPermanentCoinMovementEvent;
         variables.isRedoTurnActive.Value = false;
+        variables.isResettingOnPottedCueBall.Value = false;
         Service.OnRedoTurnSystemDestroyed();
     }
 

@@ -121,6 +121,39 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void AMatchLeftInTheMiddleOfSomethingLeavesTheNextOneFree()
+    {
+        using var level = new PlayedLevel(Level(new(60, 0), 5, [Far]));
+        level.Strike(TopRight, 0.3f);
+        level.Game.StepUntil(() => level.Variables.blockGameplayInput.Value);
+        level.Replay();
+        Assert.False(level.Variables.blockGameplayInput.Value);
+
+        level.Shoot(new(60, 50), 0.1f);
+        GameplayService.Instance.RedoTurnSystem!.Redo();
+        level.Variables.isResettingOnPottedCueBall.Value = true;
+        level.Replay();
+        Assert.False(level.Variables.blockGameplayInput.Value || level.Variables.isResettingOnPottedCueBall.Value);
+    }
+
+    [Fact]
+    public void ARuleThatALessonPutInEndsWithItsMatch()
+    {
+        using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
+        void TakeOver() => level.Variables.currentRuleset.Value!.TurnRule = new TotalTurnsTutorialRule();
+        level.Variables.onRulesSetted.OnTriggered += TakeOver;
+        level.Replay();
+        level.Variables.onRulesSetted.OnTriggered -= TakeOver;
+        GameplayService.Instance.SetCurrentMatchState(MatchState.Quit);
+        level.Replay();
+
+        level.Pot(level.Ball(1), TopRight);
+        level.Game.Step(5);
+        // A ball, and the two turns that are left.
+        Assert.Equal(500 + 2 * 500, level.Match.CurrentScore);
+    }
+
+    [Fact]
     public void ACueBallThatFollowsTheLastBallChangesNothingAboutTheWin()
     {
         using var level = new PlayedLevel(Level(new(50, -13.5f), 3, [new() { Number = 1, At = new(80, 16.5f) }]));
