@@ -92,6 +92,7 @@ public sealed class MatchVariables
 
     // The match.
     public readonly BoolVariable isMatchRunning = new();
+    public readonly BoolVariable canPlayCoinSound = new() { initialValue = true };
     public readonly BoolVariable isLostGame = new();
     public readonly BlockGameplayInputVariable blockGameplayInput = new();
     public readonly BoolVariable isShowingFTUE = new();

@@ -31,7 +31,10 @@ public sealed class CurrencyNode : SceneComponent
         {
             counting?.Kill();
             counting = Counter.CountTo(amount, Math.Min(LongestCount, Math.Abs(amount - Counter.Amount) / CoinsPerSecond));
-            AudioEvents.Coins.Trigger(1);
+            if (MatchVariables.Instance.canPlayCoinSound.Value)
+            {
+                AudioEvents.Coins.Trigger(1);
+            }
         }
     }
 }

@@ -5,5 +5,10 @@ namespace Rackmoor;
 /// <summary>Loads what every screen of the game needs.</summary>
 public static class GameLoading
 {
-    public static Task LoadAsync() => Task.WhenAll(StartLanguage.LoadAsync(), WorldLayoutService.Instance.LoadWorldLayoutAsync());
+    public static Task LoadAsync()
+    {
+        var variables = MatchVariables.Instance;
+        DataAsset.Load(new GameplaySoundHandler(variables.canPlayCoinSound, variables.isMatchRunning)).Initialize();
+        return Task.WhenAll(StartLanguage.LoadAsync(), WorldLayoutService.Instance.LoadWorldLayoutAsync());
+    }
 }
