@@ -1,7 +1,7 @@
 namespace Rackmoor;
 
 /// <summary>Popups that are made ahead while a root state is open, so that they open without a hitch.</summary>
-public readonly record struct StateIdentifierToPopupPrewarm(StateIdentifier RootStateIdentifier, params PopupBlueprint[] PopupsBlueprints);
+public readonly record struct StateIdentifierToPopupPrewarm(StateIdentifier rootStateIdentifier, params PopupBlueprint[] popupsBlueprints);
 
 /// <summary>Makes popups from their templates, and keeps those that are opened often.</summary>
 public sealed class PopupCacheService : BootstrapServiceBase<PopupCacheService>
@@ -51,7 +51,7 @@ public sealed class PopupCacheService : BootstrapServiceBase<PopupCacheService>
             : blueprintToInstance[popupBlueprint] = Create(popupBlueprint, parent);
 
     private PopupBlueprint[] GetPrewarmed(StateIdentifier state) =>
-        prewarmSettings.Find(entry => entry.RootStateIdentifier.Equals(state)).PopupsBlueprints ?? [];
+        prewarmSettings.Find(entry => entry.rootStateIdentifier.Equals(state)).popupsBlueprints ?? [];
 
     private void OnStateEnter(StateIdentifier state)
     {

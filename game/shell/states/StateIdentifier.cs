@@ -25,15 +25,15 @@ public partial class StateIdentifier : DataAsset
     /// <summary>Enter after this state and exit before it.</summary>
     public StateIdentifier[] ChildStates { get; init; } = [];
 
-    public StateRequirementData? Requirements { get; init; }
+    public StateRequirementData? requirements;
 
     /// <summary>Esc closes it when it is on top.</summary>
-    public bool ExitOnEscape { get; init; }
+    public bool exitOnEscape;
 
     /// <summary>What the player sees of the state.</summary>
     public SceneNode? StateSceneNode { get; private set; }
 
-    public bool HasRequirements => Requirements is { IsValid: true };
+    public bool HasRequirements => requirements is { IsValid: true };
 
     /// <summary>Returns at once; the state may still wait for its requirements or its template.</summary>
     public void Enter() => StateMachine.Instance.Enter(this);
@@ -58,7 +58,7 @@ public partial class StateIdentifier : DataAsset
     {
         if (targetSceneNode.Exists())
         {
-            Requirements?.Settle(targetSceneNode);
+            requirements?.Settle(targetSceneNode);
             targetSceneNode.IsActive |= ManagedActiveState;
         }
 

@@ -116,5 +116,5 @@ public sealed class StateIdentifiers : ResourceDataAssetSingleton<StateIdentifie
     /// <summary>An animation, a lesson or a question that the player must answer: Esc doesn't end it.</summary>
     private static StateIdentifier Step(string name) => new() { name = name };
 
-    private static StateIdentifier Popup(string name) => new() { name = name, ExitOnEscape = true };
+    private static StateIdentifier Popup(string name) => new() { name = name, exitOnEscape = true };
 }

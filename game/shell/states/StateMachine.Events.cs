@@ -76,7 +76,7 @@ public sealed partial class StateMachine
         if (Instance.OpenStates is [.., var top])
         {
             Instance.Tell(StateEventType.OnUserPressedEscape, top);
-            if (top.ExitOnEscape)
+            if (top.exitOnEscape)
             {
                 Instance.Exit(top, false);
             }

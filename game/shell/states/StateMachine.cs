@@ -29,7 +29,7 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
     public bool IsOpen(StateIdentifier state) => openStates.Value.Contains(state);
 
     public bool MayEnter(StateIdentifier? state) =>
-        state is not null && !IsOpen(state) && (!state.HasRequirements || state.Requirements!.MeetRequirements(this));
+        state is not null && !IsOpen(state) && (!state.HasRequirements || state.requirements!.MeetRequirements(this));
 
     /// <summary>A state that may not enter yet waits in the queue. One with a template enters once that is ready.</summary>
     public void Enter(StateIdentifier target) => EnterWhenReady(target).ReportErrors(target);

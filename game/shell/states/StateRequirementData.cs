@@ -18,49 +18,49 @@ public enum SceneNodeHandling
 public sealed record StateRequirementData
 {
     /// <summary>This scene must be loaded.</summary>
-    public SceneReference? SceneReference { get; init; }
+    public SceneReference? sceneReference;
 
     /// <summary>It must be the active one too.</summary>
-    public bool SceneNeedToBeActive { get; init; }
+    public bool sceneNeedToBeActive;
 
-    public ParentStatesRequirements ParentStatesCheck { get; init; }
+    public ParentStatesRequirements parentStatesCheck;
 
-    public StateIdentifier[] ParentStates { get; init; } = [];
+    public StateIdentifier[] parentStates = [];
 
     /// <summary>What happens to the scene object that the state gets.</summary>
-    public SceneNodeHandling SceneNodeHandling { get; init; }
+    public SceneNodeHandling sceneNodeHandling;
 
     /// <summary>It asks for anything at all.</summary>
-    public bool IsValid => requireSpecificScene || requireParentState || SceneNodeHandling != SceneNodeHandling.DoNothing;
+    public bool IsValid => requireSpecificScene || requireParentState || sceneNodeHandling != SceneNodeHandling.DoNothing;
 
-    public bool requireSpecificScene => SceneReference is { IsValid: true };
+    public bool requireSpecificScene => sceneReference is { IsValid: true };
 
-    public bool requireParentState => ParentStates.Length > 0;
+    public bool requireParentState => parentStates.Length > 0;
 
     public bool MeetRequirements(StateMachine stateMachine) => MeetParentStatesRequirements(stateMachine) && MeetSceneRequirements();
 
-    public bool MeetParentStatesRequirements(StateMachine stateMachine) => !requireParentState || ParentStatesCheck switch
+    public bool MeetParentStatesRequirements(StateMachine stateMachine) => !requireParentState || parentStatesCheck switch
     {
-        ParentStatesRequirements.IsLastOpenStateEqualsToAny => stateMachine.OpenStates is [.., var last] && ParentStates.Contains(last),
-        ParentStatesRequirements.IsAllOfRequiredStatesOpen => ParentStates.All(stateMachine.IsOpen),
-        ParentStatesRequirements.NoneOfTheStatesAreOpen => !ParentStates.Any(stateMachine.IsOpen),
+        ParentStatesRequirements.IsLastOpenStateEqualsToAny => stateMachine.OpenStates is [.., var last] && parentStates.Contains(last),
+        ParentStatesRequirements.IsAllOfRequiredStatesOpen => parentStates.All(stateMachine.IsOpen),
+        ParentStatesRequirements.NoneOfTheStatesAreOpen => !parentStates.Any(stateMachine.IsOpen),
         _ => false,
     };
 
     /// <summary>Puts a state's scene object where it belongs.</summary>
     internal void Settle(SceneNode node)
     {
-        switch (SceneNodeHandling)
+        switch (sceneNodeHandling)
         {
             case SceneNodeHandling.KeepAcrossLoads:
                 node.KeepAcrossLoads();
                 break;
-            case SceneNodeHandling.MoveToSpecificScene when SceneReference?.Scene is { IsLoaded: true } scene:
+            case SceneNodeHandling.MoveToSpecificScene when sceneReference?.Scene is { IsLoaded: true } scene:
                 Application.Scenes.MoveRoot(node, scene);
                 break;
         }
     }
 
     private bool MeetSceneRequirements() => !requireSpecificScene
-        || SceneReference!.Scene is { IsLoaded: true } scene && (!SceneNeedToBeActive || scene == Application.Scenes.Active);
+        || sceneReference!.Scene is { IsLoaded: true } scene && (!sceneNeedToBeActive || scene == Application.Scenes.Active);
 }

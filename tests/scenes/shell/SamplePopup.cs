@@ -4,7 +4,7 @@ namespace Rackmoor.Scenes;
 internal static class SamplePopup
 {
     public static PopupBlueprint<Popup> CreateBlueprint(string title, string text, Action? next = null, StateRequirementData? requirements = null, RectTransform? place = null) =>
-        new(new() { name = title, ExitOnEscape = true, Requirements = requirements }, () =>
+        new(new() { name = title, exitOnEscape = true, requirements = requirements }, () =>
         {
             var popup = new Popup();
             return PopupScreen.Create(popup, Panel.Create(title, popup.ClosePopup, place ?? Place.Centre(620, 420),

@@ -8,8 +8,8 @@ public sealed class WaitingPopupScene : TestScene
         var animation = StateIdentifier.TimelineState;
         var popup = SamplePopup.CreateBlueprint("NEWS", "I have waited politely.", requirements: new()
         {
-            ParentStates = [animation],
-            ParentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen,
+            parentStates = [animation],
+            parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen,
         });
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         var star = Add(new SceneNode("Star", Place.Centre(220, 220)) { new Image { Picture = Icons.Star } });

@@ -98,7 +98,7 @@ public sealed class PopupTests : IDisposable
     {
         var lesson = new StateIdentifier { name = "lesson" };
         lesson.Enter();
-        var template = Template("popup", requirements: new() { ParentStates = [lesson], ParentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen });
+        var template = Template("popup", requirements: new() { parentStates = [lesson], parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen });
         Popup.Open(template, created.Add);
         Popup.Open(template, created.Add);
         game.Step();
@@ -116,7 +116,7 @@ public sealed class PopupTests : IDisposable
     {
         var lesson = new StateIdentifier { name = "lesson" };
         lesson.Enter();
-        var template = Template("popup", requirements: new() { ParentStates = [lesson], ParentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen });
+        var template = Template("popup", requirements: new() { parentStates = [lesson], parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen });
         var opening = ResumableSurrogate.StartResumable(Popup.OpenEnumerator(template, created.Add))!;
         template.StateIdentifier.Exit();
         game.Step();
@@ -230,7 +230,7 @@ public sealed class PopupTests : IDisposable
     }
 
     private static PopupBlueprint<Popup> Template(string name, bool isCached = false, StateRequirementData? requirements = null) =>
-        new(new() { name = name, ExitOnEscape = true, Requirements = requirements }, () => PopupScreen.Create(
+        new(new() { name = name, exitOnEscape = true, requirements = requirements }, () => PopupScreen.Create(
             new Popup(),
             new SceneNode("Cross", Place.Centre(100, 100)) { new NonDrawingGraphic(), new Button(), new CloseParentPopupOnClickButton() }))
         {

@@ -44,7 +44,7 @@ public sealed class SceneCommandTests : IDisposable
     [Fact]
     public void EscDoesNothingBehindABlackScreen()
     {
-        var screen = new StateIdentifier { name = "screen", ExitOnEscape = true };
+        var screen = new StateIdentifier { name = "screen", exitOnEscape = true };
         screen.Enter();
         BlackOverlayService.Instance.FadeIn();
         Player.Tap(KeyCode.Escape);

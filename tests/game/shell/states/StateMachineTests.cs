@@ -104,8 +104,8 @@ public sealed class StateMachineTests : IDisposable
     {
         var blocker = Make("blocker");
         var late = StateIdentifier.Values.Items[^1];
-        var requirements = new StateRequirementData { ParentStates = [blocker], ParentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen };
-        StateIdentifier Waiting(string name) => Listen(new() { name = name, Requirements = requirements });
+        var requirements = new StateRequirementData { parentStates = [blocker], parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen };
+        StateIdentifier Waiting(string name) => Listen(new() { name = name, requirements = requirements });
         var (second, first, gone) = (Waiting(late.name), Waiting(StateIdentifier.WinState.name), Waiting("gone"));
         blocker.Enter();
         second.Enter();
@@ -137,7 +137,7 @@ public sealed class StateMachineTests : IDisposable
         // The last one open must be b here, so that a alone shows the difference.
         var parents = check == ParentStatesRequirements.IsLastOpenStateEqualsToAny ? "b c" : "a b";
         StateIdentifier[] required = [.. parents.Split(' ').Select(name => new StateIdentifier { name = name })];
-        var state = new StateIdentifier { name = "new", Requirements = new() { ParentStates = required, ParentStatesCheck = check } };
+        var state = new StateIdentifier { name = "new", requirements = new() { parentStates = required, parentStatesCheck = check } };
         Assert.Equal(mayEnter, state.MayEnter());
     }
 
@@ -183,10 +183,27 @@ public sealed class StateMachineTests : IDisposable
         Assert.True(node.IsActive);
     }
 
+    /// <summary>A popup that is gone would otherwise leave its state open for ever.</summary>
+    [Fact]
+    public void AnExitIsOnlyHeldUpWhileSomebodySeesToIt()
+    {
+        var state = Make("state");
+        var exits = 0;
+        void SeeToIt() => exits++;
+        state.RegisterCustomExitBehaviour(SeeToIt);
+        state.Enter();
+        state.Exit();
+        Assert.Equal((1, true), (exits, state.IsOpen()));
+
+        state.UnregisterCustomExitBehaviour(SeeToIt);
+        state.Exit();
+        Assert.Equal((1, false), (exits, state.IsOpen()));
+    }
+
     [Fact]
     public void EscReachesTheTopStateAlone()
     {
-        var (screen, popup) = (Make("screen"), new StateIdentifier { name = "popup", ExitOnEscape = true });
+        var (screen, popup) = (Make("screen"), new StateIdentifier { name = "popup", exitOnEscape = true });
         Listen(popup);
         screen.Enter();
         popup.Enter();
@@ -236,7 +253,7 @@ public sealed class StateMachineTests : IDisposable
         fading.Enter();
         child.Enter();
         Make("parent", children: child).Enter();
-        var waiting = Listen(new() { name = "waiting", Requirements = new() { SceneReference = new("Next"), SceneNeedToBeActive = true } });
+        var waiting = Listen(new() { name = "waiting", requirements = new() { sceneReference = new("Next"), sceneNeedToBeActive = true } });
         waiting.Enter();
         Assert.True(waiting.IsQueued());
 
