@@ -17,7 +17,7 @@ public sealed class FontSizeEqualizer(params Label[] labels) : SceneComponent
     /// <summary>By then all texts are there and the layouts have placed the labels.</summary>
     protected override void OnLateUpdate()
     {
-        if (!isStale)
+        if (!isStale || labels.Length == 0)
         {
             return;
         }

@@ -41,6 +41,12 @@ public class KVTintTransitionButton : Button
         Application.Tweens.Kill(this);
         foreach (var graphic in Graphics)
         {
+            if (!graphic.Exists())
+            {
+                Application.Log.Error($"{Node.name}: Graphic Reference is null", this);
+                continue;
+            }
+
             var fade = graphic.ColorTo(color, duration).IgnoringTimeScale().WithId(this);
             if (duration == 0)
             {

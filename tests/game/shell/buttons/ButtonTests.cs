@@ -71,6 +71,13 @@ public sealed class ButtonTests : IDisposable
         game.Pass(0.2);
         Assert.Equal(new Color(0.2f, 0.2f, 0.2f, 0.5f), face.Color);
         Assert.Equal(face.Color, icon.Color);
+
+        icon.Destroy();
+        game.Step();
+        button.Interactable = true;
+        game.ExpectError("Button: Graphic Reference is null");
+        game.Pass(0.2);
+        Assert.Equal(new Color(0.5f, 0.5f, 0.5f, 0.5f), face.Color);
     }
 
     [Fact]
