@@ -43,7 +43,7 @@ public sealed class SettingsPopup : Popup
         panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(SETTINGS_TITLE));
         var names = panel.GetComponentsInChildren<Label>(includeInactive: true).Where(label => label.Node.name == NameOfRow);
         panel.Add(new FontSizeEqualizer([.. names]) { minSize = 16, maxSize = TextStyles.Body.Size });
-        panel.Add(new SceneNode("Credits", Place.At(0, 1, 62, 62, -17, 13)) { IconButton.Create(Glyphs.Info, ButtonColor.Blue, settings.credits.Open, Place.Fill()) });
+        panel.Add(new SceneNode("Credits", Place.At(0, 1, 62, 62, -17, 13)) { IconButton.Create(Glyphs.Info, ButtonColor.Blue, settings.credits.Open, Place.Centre(62, 62)) });
         return PopupScreen.Create(settings, panel);
     }
 
