@@ -18,7 +18,7 @@ public sealed record ClothColors(Color Lit, Color Plain, Color Dark)
 
     public static readonly ClothColors Violet = Of("#AA6EF5", "#7B3FD0", "#3F1B86");
 
-    public static readonly ClothColors Orange = Of("#FFB650", "#E8862A", "#9A4412");
+    public static readonly ClothColors Orange = Of("#F2924E", "#CC5F28", "#7C2E12");
 
     private static ClothColors Of(string lit, string plain, string dark) => new(Color.Hex(lit), Color.Hex(plain), Color.Hex(dark));
 }
