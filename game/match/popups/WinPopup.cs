@@ -71,6 +71,7 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
     {
         var difficulty = LevelService.Instance.GetLevelDifficulty(Profile.CurrentLevelNumberIndex);
         difficultyBackground.Enabled = difficulty != LevelDifficulty.Normal;
+        subtitleLabel.Style = TextStyles.OnRibbon(difficulty == LevelDifficulty.Normal ? RibbonBand.Red.Color : ButtonColor.Purple, subtitleLabel.Style.Size);
         subtitleLabel.Text = difficulty switch
         {
             LevelDifficulty.Normal => LocalizationKeys.WIN_POPUP_SUBTITLE.FormatLocalized(Profile.DisplayCurrentLevelNumber),

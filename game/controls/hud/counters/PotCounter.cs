@@ -31,6 +31,7 @@ public static class PotCounter
         return new(nameof(PotTargetHUD), Place.Fill())
         {
             new PotTargetHUD { pottedTargets = pottedTargets, balls = balls, hudLabel = label, targetBall = ball.GetComponent<HUDBall>()! },
+            new SceneNode("Glow", Place.Centre(2 * BallSize, 2 * BallSize, -50)) { new Image { Picture = new BallGlow(), IsHitTarget = false } },
             ball,
             CreateText(label),
         };

@@ -7,8 +7,9 @@ public static class GameButton
     {
         place ??= Place.Centre(180, 76);
         var size = MathF.Round(place.SizeDelta.Y * 0.47f);
+        var margin = MathF.Round(place.SizeDelta.Y * 0.25f);
         var label = new Label { Text = text, Style = TextStyles.OnButton(color, size), MinSize = size / 2 };
-        return Create(text, new SceneNode("Text", Place.Fill(12, 0, 12, 0)) { label }, color, isRound: false, clicked, place);
+        return Create(text, new SceneNode("Text", Place.Fill(margin, 0, margin, 0)) { label }, color, isRound: false, clicked, place);
     }
 
     /// <summary>A button with anything on its face.</summary>
