@@ -3,7 +3,8 @@ namespace Rackmoor;
 /// <summary>How the displays of the level's goal are composed. Each fills the plate that it is put on.</summary>
 public static class PotCounter
 {
-    private const float BallSize = 58;
+    /// <summary>With the light around it as high as the plate.</summary>
+    private const float BallSize = 48;
 
     public static Blueprint Generic => new(nameof(PotGenericHUD), () => Register(CreateGeneric(Variables.pottedTargetBalls, Variables.currentBalls)));
 
