@@ -40,6 +40,8 @@ public static class SpinPicker
         };
         return new("Picker", Place.Fill())
         {
+            // Open, it lies over the boosters.
+            new Canvas { OverrideSorting = true, SortingOrder = 1 },
             new CueSpinFrame { button = button, animator = animator, center = ball.Rect, furthestRedCirclePosition = furthest.Rect, nearestPointerDiscardPosition = discard.Rect },
             new CanvasGroup { Alpha = 0, BlocksInput = false },
             animator,

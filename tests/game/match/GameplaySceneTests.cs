@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -35,6 +36,22 @@ public sealed class GameplaySceneTests : IDisposable
         Assert.Equal(("Level_02", 1), (Level, MatchVariables.Instance.currentTurn.Value));
         Assert.Equal(new(-60, 0), MatchVariables.Instance.cueBall.Value!.Position);
         Assert.Equal("0", Application.Scenes.FindNode("Points")!.GetComponent<Label>()!.Text);
+    }
+
+    [Fact]
+    public void TheOpenSpinPickerLiesOverTheBoosters()
+    {
+        Start(levelNumber: 1);
+        var picker = Application.Scenes.FindNode("Picker")!.GetComponent<CueSpinFrame>()!;
+        Player.Click(picker.button.Node);
+        game.Pass(0.5);
+
+        var (middle, booster) = (Player.CentreOf(picker.center.Node), Player.CentreOf(UIMark.GetComponentInTag<RedoTurnButton>(UITag.UndoButton)!.Node));
+        var rim = Player.CentreOf(picker.furthestRedCirclePosition.Node).X - middle.X;
+        Player.Press(middle + Vector2.Normalize(booster - middle) * rim * 1.3f);
+        game.Step();
+
+        Assert.Equal(1, ControlVariables.Instance.cueSpin.Value.Length(), 0.01f);
     }
 
     private void Start(int levelNumber)
