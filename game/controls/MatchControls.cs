@@ -16,7 +16,8 @@ public static class MatchControls
             HandSigns.Compose(camera),
             new SceneNode("Aiming", Place.Fill())
             {
-                new Canvas { Mode = CanvasMode.Camera, Camera = camera },
+                // Below the balls: those that can be moved by hand come first.
+                new Canvas { Mode = CanvasMode.Camera, Camera = camera, SortingOrder = TableOrder.Shadows },
                 new NonDrawingGraphic(),
                 new CueInputReceiver { cue = cue },
             },
