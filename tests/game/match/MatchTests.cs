@@ -108,6 +108,7 @@ public sealed class MatchTests
 
         level.Strike(TopRight, 0.3f);
         level.Game.StepUntil(() => !level.Match.CurrentTable.Animating);
+        Assert.Single(Application.Scenes.FindAll<FootnoteNotification>());
         Assert.True(level.Variables.blockGameplayInput.Value);
         Assert.Equal(new(60, 0), level.CueBall.Position);
         level.Game.Step(10);
@@ -118,6 +119,12 @@ public sealed class MatchTests
         Assert.Equal((3, 2), (level.Match.Ruleset.TurnRule.RemainingTurns(), MatchHistory.Instance.HistorySize));
         Assert.Empty(level.Variables.consecutiveBallsShot.Values);
         Assert.Equal((1, 0), (level.Player.Profile.TotalShots, level.Player.Profile.TotalBallPottedForAccuracy));
+
+        // Again, while the note of it still shows.
+        level.Strike(TopRight, 0.3f);
+        level.Game.StepUntil(() => !level.Match.CurrentTable.Animating);
+        Assert.Single(Application.Scenes.FindAll<FootnoteNotification>());
+        level.Game.StepUntil(() => !Application.Scenes.FindAll<FootnoteNotification>().Any());
     }
 
     [Fact]

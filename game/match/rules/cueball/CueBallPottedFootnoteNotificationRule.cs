@@ -7,6 +7,8 @@ public sealed class CueBallPottedFootnoteNotificationRule : BallPottedRule
 {
     private const string NumberOfTurnsDecreased = "-1";
 
+    private FootnoteNotification? currentFootnoteNotification;
+
     public override void OnBallPotted(Ball ball)
     {
         if (!CostsTurn(ball))
@@ -14,8 +16,13 @@ public sealed class CueBallPottedFootnoteNotificationRule : BallPottedRule
             return;
         }
 
-        var screen = new SceneNode("Footnotes", Place.Fill()) { new Canvas(), new KVCanvasScaler() }.Enter();
+        // One that still shows stays longer.
+        if (!currentFootnoteNotification.Exists())
+        {
+            currentFootnoteNotification = FootnoteNotification.Create(new SceneNode("Footnotes", Place.Fill()) { new Canvas(), new KVCanvasScaler() }.Enter());
+        }
+
         var message = new LocalizedKey("cue_ball_pot_notification_decreate_turn").FormatLocalized(NumberOfTurnsDecreased);
-        FootnoteNotification.Create(screen).TriggerNotification(message, screen.Destroy);
+        currentFootnoteNotification.TriggerNotification(message, currentFootnoteNotification.Node.Parent!.Destroy);
     }
 }
