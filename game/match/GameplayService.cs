@@ -32,8 +32,8 @@ public sealed partial class GameplayService : BootstrapServiceBase<GameplayServi
 
     public override void Initialize()
     {
-        GameplayControls.Initialize();
         TargetPocket.Initialize();
+        GameplayControls.Initialize();
     }
 
     public void OnMatchAwake(Match match)

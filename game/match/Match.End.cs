@@ -10,7 +10,7 @@ public sealed partial class Match
     /// <summary>Gives the match up.</summary>
     public void LoseMatch()
     {
-        variables.isShowingFTUE.Value = false;
+        variables.isShowingFTUEVariable.Value = false;
         BeginAttempt();
         Service.SetCurrentMatchState(MatchState.LossOutOfTurns);
     }

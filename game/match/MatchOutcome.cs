@@ -20,8 +20,7 @@ public static class MatchOutcome
         Result.Stars = 0;
         Result.StarsCollected = 0;
         Result.StarsHighScore = StoredStars;
-        Result.LevelUnlocked &= MatchVariables.Instance.isReplay.Value;
-        Result.AdvanceToNextLevel = false;
+        Result.LevelUnlocked = Result.AdvanceToNextLevel = false;
     }
 
     public static void RecordWin(int stars)

@@ -12,11 +12,8 @@ public sealed class MatchVariables
     public readonly LevelSettingsVariable intendedLevel = new();
     public readonly RulesetVariable currentRuleset = new();
 
-    /// <summary>The level is played again though it was won.</summary>
-    public readonly BoolVariable isReplay = new();
-
     /// <summary>The player is asked whether to give the match up and start again.</summary>
-    public readonly BoolVariable isReplayAsked = new();
+    public readonly BoolVariable isReplay = new();
 
     // The table and its balls.
     public readonly TableVariable currentTable = new();
@@ -65,7 +62,7 @@ public sealed class MatchVariables
 
     /// <summary>Turns that the game gave because the player lost several times.</summary>
     public readonly IntVariable difficultySegmentationShots = new();
-    public readonly DecreasedShotsVariable decreasedShots = new();
+    public readonly DecreasedShotsVariable decreasedShotsVariable = new();
 
     /// <summary>How many turns more the display shows than there are, while some still fly.</summary>
     public readonly IntVariable turnsLeftVisualModifier = new();
@@ -95,7 +92,7 @@ public sealed class MatchVariables
     public readonly BoolVariable canPlayCoinSound = new() { initialValue = true };
     public readonly BoolVariable isLostGame = new();
     public readonly BlockGameplayInputVariable blockGameplayInput = new();
-    public readonly BoolVariable isShowingFTUE = new();
+    public readonly BoolVariable isShowingFTUEVariable = new();
 
     // Score and stars.
     public readonly ScoreVariable currentScore = new();

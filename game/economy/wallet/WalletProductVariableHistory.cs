@@ -21,13 +21,16 @@ public sealed class WalletProductVariableHistoryElement : HistoryElement<WalletP
         }
     }
 
+    /// <summary>What is won after a turn was saved counts for all of them.</summary>
+    public void AddTransactionToPastMementos(long currentValue) => AddToMementos(Math.Max(0, currentValue - CurrentMemento!.Value));
+
     protected override WalletProductVariableMemento Capture() => new(Target);
 
     private void OnTransactionEvent(string product)
     {
         if (product == Target.ProductId && HasMementos())
         {
-            AddToMementos(Math.Max(0, Target.Value - CurrentMemento!.Value));
+            AddTransactionToPastMementos(Target.Value);
         }
     }
 }

@@ -78,7 +78,7 @@ public sealed class MatchHistory : ResourceDataAssetSingleton<MatchHistory>
         Variables.currentSequenceIndex,
         Variables.ballSequencesValues,
         Variables.currentBallSequence,
-        Variables.decreasedShots,
+        Variables.decreasedShotsVariable,
         Variables.extraShots,
         Variables.coins,
         Variables.awardPocketRewardsMoveCueBall,

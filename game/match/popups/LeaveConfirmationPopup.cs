@@ -22,7 +22,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
 
     public override void ShowPopup()
     {
-        var isReplay = Match.isReplayAsked.Value && !IsOutOfTurns;
+        var isReplay = Match.isReplay.Value && !IsOutOfTurns;
         title.Text = (isReplay ? LocalizationKeys.INGAME_MENU_RESTART : LocalizationKeys.LEAVE_CONFIRMATION_TITLE).Localize();
         lifeIcon.IsActive = !LivesService.Instance.HasInfiniteLivesModifier;
         leaveButton.IsActive = !isReplay;

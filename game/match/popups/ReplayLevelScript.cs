@@ -11,8 +11,8 @@ public sealed class ReplayLevelScript(Command replayCommand, PopupBlueprint<Leav
             return;
         }
 
-        var isReplayAsked = MatchVariables.Instance.isReplayAsked;
-        isReplayAsked.Value = true;
-        Popup.Open(leaveConfirmationPopup, popup => popup.OnPopupClosedEvent += _ => isReplayAsked.Value = false);
+        var isReplay = MatchVariables.Instance.isReplay;
+        isReplay.Value = true;
+        Popup.Open(leaveConfirmationPopup, popup => popup.OnPopupClosedEvent += _ => isReplay.Value = false);
     }
 }

@@ -170,7 +170,7 @@ public sealed class MatchTests
 
         Assert.Equal([level.Ball(1), level.CueBall], level.Match.CurrentTable.ShotResults!.PocketCollisions.Select(pot => pot.Ball));
         Assert.Equal([MatchState.PrepareWin, MatchState.Won], level.States);
-        Assert.Equal((0, false), (level.Variables.decreasedShots.Value, level.Variables.blockGameplayInput.Value));
+        Assert.Equal((0, false), (level.Variables.decreasedShotsVariable.Value, level.Variables.blockGameplayInput.Value));
     }
 
     [Fact]

@@ -12,7 +12,7 @@ public sealed class MatchHudScene : TestScene
         Until("it can be played", () => variables.turnPrepared.Value);
         Do("lose a turn", () =>
         {
-            variables.decreasedShots.Value++;
+            variables.decreasedShotsVariable.Value++;
             variables.onTurnLost.Trigger();
         });
         Do("score", () => variables.currentScore.Value = 1250);

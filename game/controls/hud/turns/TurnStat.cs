@@ -17,7 +17,7 @@ public sealed class TurnStat : SceneComponent
         variables.turnsLeftVisualModifier.OnValueSet += OnTurnsLeftAnimationItemDeparted;
         variables.currentTurn.OnValueSet += UpdateLabel;
         variables.extraShots.OnValueSet += UpdateLabel;
-        variables.decreasedShots.OnValueSet += UpdateLabel;
+        variables.decreasedShotsVariable.OnValueSet += UpdateLabel;
         variables.difficultySegmentationShots.OnValueSet += UpdateLabel;
         variables.currentRuleset.OnValueSet += CurrentLevelSet;
         LocalizationService.LanguageUpdated += OnLanguageUpdated;
@@ -29,7 +29,7 @@ public sealed class TurnStat : SceneComponent
         variables.turnsLeftVisualModifier.OnValueSet -= OnTurnsLeftAnimationItemDeparted;
         variables.currentTurn.OnValueSet -= UpdateLabel;
         variables.extraShots.OnValueSet -= UpdateLabel;
-        variables.decreasedShots.OnValueSet -= UpdateLabel;
+        variables.decreasedShotsVariable.OnValueSet -= UpdateLabel;
         variables.difficultySegmentationShots.OnValueSet -= UpdateLabel;
         variables.currentRuleset.OnValueSet -= CurrentLevelSet;
         LocalizationService.LanguageUpdated -= OnLanguageUpdated;

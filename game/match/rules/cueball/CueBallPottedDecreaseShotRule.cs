@@ -7,7 +7,7 @@ public sealed class CueBallPottedDecreaseShotRule : BallPottedRule
     {
         if (CostsTurn(ball) && Variables.currentRuleset.Value!.TurnRule.RemainingTurns() > 0)
         {
-            Variables.decreasedShots.Value++;
+            Variables.decreasedShotsVariable.Value++;
             Variables.onTurnLost.Trigger();
         }
     }

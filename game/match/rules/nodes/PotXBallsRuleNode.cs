@@ -27,7 +27,7 @@ public class PotXBallsRuleNode(Label label, LocalizedKey singular, LocalizedKey 
         if (layout is not null)
         {
             var count = level.GetBallsToPot(layout);
-            label.Text = (count == 1 ? singular : plural).FormatLocalized(count);
+            label.Text = (count > 1 ? plural : singular).FormatLocalized(count);
             OnLayoutLoaded(layout);
         }
     }

@@ -1,13 +1,9 @@
-using Korvelin.Localization;
-
 namespace Rackmoor;
 
 /// <summary>One lit pocket counts, which the player can reach.</summary>
 public abstract class PocketRuleConvenientPocket : PocketRuleBase
 {
     private VisualPocket? targetPocket;
-
-    public override string Description => LocalizationService.GetLocalizedText(description);
 
     protected static BallVariables TargetBalls => Variables.currentTargetBalls;
 

@@ -17,13 +17,13 @@ public class TotalTurnsFixedRule : TotalTurnsRule
         - CurrentTurn.Value
         + Variables.extraShots.Value
         + Variables.difficultySegmentationShots.Value
-        - Variables.decreasedShots.Value
+        - Variables.decreasedShotsVariable.Value
         + 1;
 
     public override void PrepareTurns()
     {
         base.PrepareTurns();
-        Variables.decreasedShots.ResetVariable();
+        Variables.decreasedShotsVariable.ResetVariable();
         Variables.extraShots.ResetVariable();
         Variables.turnsLeftVisualModifier.ResetVariable();
     }

@@ -30,7 +30,7 @@ public sealed class MatchHistoryTests
         }
 
         Assert.Equal((4, 5), (seen.Count, MatchHistory.Instance.HistorySize));
-        Assert.Equal((2, 1, 1), (level.Variables.pottedBalls.Values.Length, level.Variables.currentSequenceIndex.Value, level.Variables.decreasedShots.Value));
+        Assert.Equal((2, 1, 1), (level.Variables.pottedBalls.Values.Length, level.Variables.currentSequenceIndex.Value, level.Variables.decreasedShotsVariable.Value));
         while (seen.TryPop(out var before))
         {
             MatchHistory.Instance.LoadPreviousMemento();
@@ -73,7 +73,7 @@ public sealed class MatchHistoryTests
         var balls = variables.currentBalls.Values.Select(ball => $"{ball.Number} {ball.Position} {ball.IsInPlay()} {ball.PocketOwner?.Position}");
         var groups = variables.ballSequencesValues.Values.Select(group => List(group));
         return string.Join("; ", [.. balls, .. groups, List(variables.pottedBalls), List(variables.pottedTargetBalls), List(variables.consecutiveBallsShot),
-            variables.currentTurn.Value, variables.decreasedShots.Value, variables.currentScore.Value, variables.currentSequenceIndex.Value]);
+            variables.currentTurn.Value, variables.decreasedShotsVariable.Value, variables.currentScore.Value, variables.currentSequenceIndex.Value]);
     }
 
     private static string List(BallVariables balls) => string.Join(',', balls.Values.Select(ball => ball.Number));

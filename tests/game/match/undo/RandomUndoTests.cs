@@ -86,7 +86,7 @@ public sealed class RandomUndoTests
         var balls = variables.currentBalls.Values.Select(ball => $"{ball.Number} {ball.Position} {ball.Node.IsActive} {ball.IsInPlay()} {ball.PocketOwner?.Position}");
         var groups = variables.ballSequencesValues.Values.Select(List);
         return string.Join("; ", [.. balls, .. groups, List(variables.currentTargetBalls), List(variables.pottedBalls), List(variables.pottedTargetBalls), List(variables.consecutiveBallsShot),
-            variables.currentTurn.Value, variables.decreasedShots.Value, variables.currentScore.Value, variables.currentSequenceIndex.Value, variables.currentCueAngle.Value]);
+            variables.currentTurn.Value, variables.decreasedShotsVariable.Value, variables.currentScore.Value, variables.currentSequenceIndex.Value, variables.currentCueAngle.Value]);
     }
 
     private static string List(BallVariables balls) => string.Join(',', balls.Values.Select(ball => ball.Number));
