@@ -41,7 +41,12 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
             return;
         }
 
-        Service.SetCurrentMatchState(MatchState.Ongoing);
+        // The goal may be met already.
+        if (Service.CurrentMatchState == MatchState.Quit)
+        {
+            Service.SetCurrentMatchState(MatchState.Ongoing);
+        }
+
         ClosePopup();
     }
 

@@ -102,17 +102,24 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.False(Popup.IsOpen(offer) || Popup.IsOpen(question));
     }
 
-    [Fact]
-    public void NobodyIsAskedWhetherToLeaveAMatchThatIsWonMeanwhile()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AWinStaysOneWhateverIsAskedMeanwhile(bool areTurnsThere)
     {
+        level.FliesTurns = areTurnsThere;
         level.Match.CurrentTable.RespotBall(level.CueBall, new(100, 45), RespotRule.AcceptCollision);
         level.Match.CurrentTable.RespotBall(level.Ball(1), new(112, 52.5f), RespotRule.AcceptCollision);
         level.Strike(level.Ball(1).Position, 0.3f, new(0, -1));
         question.Open();
-        level.Game.StepUntil(() => level.State == MatchState.Won);
+        level.Game.StepUntil(() => GameplayService.Instance.IsGoingToWin);
         level.Game.Pass(1);
-
         Assert.False(Popup.IsOpen(question));
+
+        // Asked only now, while the turns that are left still fly.
+        question.Open();
+        Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
+        Assert.True(GameplayService.Instance.IsGoingToWin);
     }
 
     [Fact]
