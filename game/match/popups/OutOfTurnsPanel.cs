@@ -30,6 +30,7 @@ public static class OutOfTurnsPanel
             buy,
             GameButton.Create(LocalizationKeys.OUT_OF_TURNS_END.Localize(), ButtonColor.Red, popup.Leave, Place.Centre(320, 76, 0, -200)));
         var screen = PopupScreen.Create(popup, panel);
+        screen.Add(new EscapeAction(StateIdentifier.OutOfTurnsState, popup.Leave));
         screen.Add([lifted, ExtraShotsPopup.CreateFlight(animator, balls.Rect)]);
         return screen;
     }

@@ -57,6 +57,7 @@ public static class WinPanel
             new SceneNode("Word", Place.Top(44, -10)) { new Label { Text = LocalizationKeys.WIN_POPUP_SCORE.Localize(), Style = TextStyles.Body } },
             new SceneNode("Score", Place.Bottom(78, 8)) { score }));
         sheet.Add(CreateButton("Again", LocalizationKeys.WIN_POPUP_REPLAY, ButtonColor.Blue, again, -140));
+        sheet.Add(new EscapeAction(StateIdentifier.WinState, next.Execute));
         sheet.Add(CreateButton("Next", LocalizationKeys.WIN_POPUP_NEXT, ButtonColor.Green, next, 140));
 
         animation.On(WinTimeline.CountScore, frame.OnFrameEnter);

@@ -46,6 +46,8 @@ public abstract class WinScene : TestScene
         Until("the buttons have come", () => FindButtons(win).TrueForAll(button => button.Node.Parent!.Transform.LocalScale.X == 1));
         Do("click next", () => Player.Click(FindButtons(win)[1].Node));
         Check("it leads there", () => ways.SequenceEqual(["next"]));
+        Do("press Esc", () => Player.Tap(KeyCode.Escape));
+        Check("it leads there too", () => ways.SequenceEqual(["next", "next"]));
     }
 
     private static int CountStars(Popup popup) =>

@@ -83,7 +83,7 @@ public sealed class OutOfTurnsTests : IDisposable
 
         Player.Tap(KeyCode.Escape);
         WaitFor(offer);
-        Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
+        Player.Tap(KeyCode.Escape);
         Click(question, LocalizationKeys.LEAVE_CONFIRMATION_LEAVE.Localize());
         Assert.Equal((1, MatchState.LossOutOfTurns), (left, level.State));
     }
