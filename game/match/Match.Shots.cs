@@ -113,18 +113,9 @@ public sealed partial class Match
     private IEnumerator EndTurn()
     {
         yield return new WaitForFixedStep();
-        if (variables.isRedoTurnActive.Value)
+        if (!variables.isRedoTurnActive.Value)
         {
-            yield break;
-        }
-
-        if (Service.CurrentMatchState == MatchState.Ongoing)
-        {
-            PrepareNewTurn();
-        }
-        else
-        {
-            isTurnDue = true;
+            PrepareTurnToPlay();
         }
     }
 

@@ -61,6 +61,19 @@ public sealed partial class Match
     {
         yield return new WaitWhile(() => IsBusy);
         isTurnWaiting = false;
-        PrepareNewTurn();
+        PrepareTurnToPlay();
+    }
+
+    /// <summary>A player who thinks of leaving gets it when he stays.</summary>
+    private void PrepareTurnToPlay()
+    {
+        if (Service.CurrentMatchState == MatchState.Ongoing)
+        {
+            PrepareNewTurn();
+        }
+        else
+        {
+            isTurnDue = true;
+        }
     }
 }

@@ -186,9 +186,13 @@ public sealed class MatchTests
 
         level.Game.Step(3);
         Assert.Equal(1, MatchHistory.Instance.HistorySize);
+
+        // The player thinks of leaving, and stays.
+        GameplayService.Instance.SetCurrentMatchState(MatchState.Quit);
         level.Variables.pocketRewardVisualAnimationRunning.Value = false;
         level.Game.Step(3);
-        Assert.Equal(2, MatchHistory.Instance.HistorySize);
+        GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
+        Assert.Equal((2, false), (MatchHistory.Instance.HistorySize, level.Variables.ongoingShot.Value));
     }
 
     [Fact]
