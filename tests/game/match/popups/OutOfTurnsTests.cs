@@ -89,6 +89,20 @@ public sealed class OutOfTurnsTests : IDisposable
     }
 
     [Fact]
+    public void WhoWasAskedWhetherToLeaveStillGetsTheOffer()
+    {
+        level.Shoot(new(-60, 50), 0.1f);
+        level.Strike(new(-60, -50), 0.1f);
+        question.Open();
+        WaitFor(offer);
+        Assert.False(Popup.IsOpen(question));
+        Click(offer, LocalizationKeys.CONSUMABLES_FREE.Localize());
+        level.Game.StepUntil(() => level.State == MatchState.Ongoing);
+        level.Game.Pass(1);
+        Assert.False(Popup.IsOpen(offer));
+    }
+
+    [Fact]
     public void TurnsThatWerePaidForComeAlsoWhenEscClosesThePopupThatSoldThem()
     {
         new SceneNode("Turns", Place.Fill()) { new Canvas(), new UIMark(UITag.GameStats) }.Enter();
