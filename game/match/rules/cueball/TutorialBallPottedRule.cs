@@ -1,7 +1,8 @@
 namespace Rackmoor;
 
 /// <summary>
-/// For the first lesson: a shot that pots nothing is played again. With the classic controls, so is one that pots the cue ball.
+/// For the first lesson: a shot that pots nothing is played again. With the classic controls, so is one that pots the cue ball,
+/// unless it meets the goal.
 /// The lesson takes this rule in the place of all others of its kind.
 /// </summary>
 public sealed class TutorialBallPottedRule : BallPottedRule
@@ -23,7 +24,8 @@ public sealed class TutorialBallPottedRule : BallPottedRule
 
     public override void EndTurn()
     {
-        if (!hasPottedTargetBall || (hasPottedCueBall && !GameplayService.Instance.GameplayControls.NewControlsEnabled))
+        var isScratch = hasPottedCueBall && !GameplayService.Instance.GameplayControls.NewControlsEnabled;
+        if ((!hasPottedTargetBall || isScratch) && !GameplayService.Instance.IsGoingToWin)
         {
             missedShot.Value = !hasPottedTargetBall;
             pottedCueBall.Value = hasPottedCueBall;

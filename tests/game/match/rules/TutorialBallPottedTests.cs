@@ -30,4 +30,19 @@ public sealed class TutorialBallPottedTests
 
         Assert.Equal((fault == "" ? 0 : 1, fault.Contains("missed"), fault.Contains("scratched")), (resets, rule.missedShot.Value, rule.pottedCueBall.Value));
     }
+
+    [Fact]
+    public void AWinIsNotTakenBackForACueBallThatFollows()
+    {
+        using var level = new PlayedLevel(Level(new(50, -13.5f), 3, [new() { Number = 1, At = new(80, 16.5f) }]));
+        level.Player.Options.SetControlsTypeSetByUser(true);
+        level.Player.Options.SetNewControlsSetByUser(false);
+        level.Match.Ruleset.BallPottedRules = [new TutorialBallPottedRule()];
+
+        level.Shoot(new(124, 60.5f), 0.5f, new(0, 1));
+        level.Game.Pass(3);
+
+        Assert.Equal([level.Ball(1), level.CueBall], level.Match.CurrentTable.ShotResults!.PocketCollisions.Select(pot => pot.Ball));
+        Assert.Equal([MatchState.PrepareWin, MatchState.Won], level.States);
+    }
 }
