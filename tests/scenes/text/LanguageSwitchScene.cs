@@ -21,7 +21,7 @@ public sealed class LanguageSwitchScene : TestScene
         Do("choose German", () => Player.Click(Player.CentreOf(german)));
         Until("the title is German", () => title.Text == "Keine Stöße mehr");
         Do("choose English", () => Player.Click(Player.CentreOf(english)));
-        Until("the title is English", () => title.Text == "Out of turns");
+        Until("the title is English", () => title.Text == "Out of shots");
     }
 
     private static void Change(string language) => LocalizationService.ChangeLanguageAsync(language);
