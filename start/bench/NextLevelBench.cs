@@ -26,7 +26,7 @@ internal static class NextLevelBench
             Player.Click(Application.Scenes.FindNode("Next")!);
             Wait(game, () => Application.Scenes.FindAll<LevelInfoPopup>().Any());
             Pause(game);
-            Application.Scenes.FindAll<LevelInfoPopup>().First().Play();
+            Application.Scenes.FindAll<LevelInfoPopup>().First().OnPlayButtonClicked();
             var (seconds, longest) = Wait(game, CanPlay);
             Console.WriteLine($"{{\"bench\":\"next\",\"level\":{level},\"milliseconds\":{seconds * 1000:F0},\"longestFrame\":{longest * 1000:F0}}}");
         }

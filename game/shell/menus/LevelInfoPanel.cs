@@ -31,7 +31,7 @@ public static class LevelInfoPanel
             panel = panel.Rect,
             enterLevel = enterLevel,
         };
-        var play = GameButton.Create(LocalizationKeys.INFO_PLAY.Localize(), ButtonColor.Green, popup.Play, Place.At(0.5f, 0, 300, 104, 0, 39));
+        var play = GameButton.Create(LocalizationKeys.INFO_PLAY.Localize(), ButtonColor.Green, popup.OnPlayButtonClicked, Place.At(0.5f, 0, 300, 104, 0, 39));
         play.Add(new KVShinyMaterialManipulator { animation = new() { ShouldLoop = true, LoopDelay = 1.5f } });
         panel.FindChild("Paper")!.Add([stars, difficultyBand, Card.Create(Place.At(0.5f, 0, 560, 178, 0, 156), rules), play]);
         return PopupScreen.Create(popup, panel);

@@ -36,8 +36,7 @@ public sealed class LevelInfoPopup : Popup
         base.ShowPopup();
     }
 
-    /// <summary>What the play button does.</summary>
-    public void Play()
+    public void OnPlayButtonClicked()
     {
         if (LivesService.Instance.CanSpendLife())
         {

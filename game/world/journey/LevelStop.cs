@@ -19,6 +19,7 @@ public static class LevelStop
             : new SceneNode("Number", Place.Fill(8, 0, 8)) { new Label { Text = level.Name, Style = TextStyles.OnButton(color, size * 0.46f) } };
         var button = GameButton.Create(level.Name, face, color, isRound: true, open, Place.Centre(size, size));
         button.GetComponent<Button>()!.Interactable = !isLocked;
+        button.Add(new LevelDifficultyGUI(level));
         if (isNewest)
         {
             button.Add(new KVShinyMaterialManipulator { animation = new() { ShouldLoop = true, LoopDelay = 1.5f } });

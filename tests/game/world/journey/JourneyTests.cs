@@ -56,6 +56,14 @@ public sealed class JourneyTests : IDisposable
     }
 
     [Fact]
+    public void HardLevelsAreMarkedOnTheWay()
+    {
+        Start();
+        var marked = Application.Scenes.FindAll<LevelDifficultyGUI>().Where(gui => gui.Node.FindChild("Difficulty") is not null);
+        Assert.Equal("10", Assert.Single(marked).Node.name);
+    }
+
+    [Fact]
     public void TheLastLevelLeadsNoFurther()
     {
         Start(levelNumber: 19);
