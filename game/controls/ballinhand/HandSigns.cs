@@ -17,7 +17,8 @@ public static class HandSigns
     public static SceneNode Compose(Camera camera)
     {
         var animator = CreateAnimator();
-        var grip = new CircleCollider { Radius = 2.6f * Radius };
+        // Whoever presses an arrow or the hand means the ball.
+        var grip = new CircleCollider { Radius = 3.9f * Radius };
         var signs = new SceneNode("Ball in hand")
         {
             new MoveCueBallSystem { mainCamera = camera, spritesAnimator = animator, grip = grip },

@@ -15,7 +15,7 @@ public static class TurnCounter
             new TurnStat { turnLabel = label },
             CreateCue(),
             new SceneNode("Ball", Place.At(0, 0.5f, 40, 40, 47, 17)) { new Image { Picture = new TurnBall() }, new UIMark(UITag.GameStats) },
-            new SceneNode("Text", Place.Fill(95, 12, 12, 10)) { label },
+            new SceneNode("Text", Place.Fill(95, 12, 18, 10)) { label },
             new SceneNode("Lost turn", Place.At(0, 0, 80, 46, 8, -26))
             {
                 new Label { Text = "-1", Style = TextStyles.Heading(44, Lost, Lost.Shade(0, 1, 0.3f)) },

@@ -22,7 +22,9 @@ public sealed class BallInHandTests : IDisposable
 
         Boosters.Instance.reposition.Execute();
         table.Game.Step();
-        Drag(new(-60, 30));
+
+        // By the sign of the hand.
+        Drag(new(-60, 30), Application.Scenes.FindNode("Hand")!.Transform.Position.AsVector2());
         Assert.Equal(new(-60, 30), CueBall, IsNear);
         var before = table.Match.currentBalls.Values[1].Position;
         Drag(Other);
