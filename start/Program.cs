@@ -10,6 +10,8 @@ return args switch
     ["bench", "levels", .. var rest] => LevelsBench.Run(rest),
     ["bench", "scene", .. var rest] => SceneBench.Run(rest),
     ["bench", "next"] => NextLevelBench.Run(),
+    ["bench", "match"] => MatchBench.Run(),
+    ["bench", "match", var number] when int.TryParse(number, out var level) && level > 0 => MatchBench.Run(level),
     ["bench", "physics"] => PhysicsBench.Run(),
     ["bench", "soak"] => SoakBench.Run(),
     _ => Usage.Show(),

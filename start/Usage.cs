@@ -11,6 +11,7 @@ internal static class Usage
               bench frames                                                     measures how long frames take
               bench scene SCENE                                                measures the frames of a test scene
               bench levels [FOLDER]                                            lets a simple player try each level, and prints how it goes
+              bench match [LEVEL]                                              measures the frames of a match: aiming, then rolling
               bench next                                                       measures the wait from one level to the next
               bench physics                                                    measures how fast full breaks are simulated
               bench soak                                                       plays 100,000 random shots over all tables

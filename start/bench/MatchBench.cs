@@ -1,0 +1,37 @@
+using System.Numerics;
+using Runa;
+using Runa.Desktop;
+
+namespace Rackmoor.Start;
+
+/// <summary>How long the frames of a real match take: while the player aims, and while the balls roll.</summary>
+internal static class MatchBench
+{
+    public static int Run(int level = 2)
+    {
+        using var game = new OffscreenGame(1600, 900, _ =>
+        {
+            Application.Scenes.Register(StartScene.CreateTemplate(level - 1));
+            Application.Scenes.Register(JourneyScene.CreateTemplate());
+            Application.Scenes.Register(GameplayScene.CreateTemplate());
+            GameStart.Run(StartScene.Name, new());
+        });
+        while (GameplayService.Instance.CurrentMatch is not { IsReadyToPlay: true } || BlackOverlayService.Instance.IsBlockingInput)
+        {
+            game.Step();
+        }
+
+        for (var i = 0; i < 600; i++)
+        {
+            game.Step();
+        }
+
+        FrameTimes.Print("aiming", game);
+        var cue = MatchVariables.Instance.currentCue.Value!;
+        cue.LookAt(Vector2.Zero);
+        cue.SetSwingForceMultiplier(1);
+        cue.Swing(animated: true);
+        FrameTimes.Print("rolling", game);
+        return 0;
+    }
+}
