@@ -23,6 +23,9 @@ internal enum TextureFit : byte
 /// <summary>Joins a frame's commands into as few batches as their order allows.</summary>
 internal sealed class Batches(DeviceTextures textures)
 {
+    /// <summary>Pixels.</summary>
+    private const int WorthDividing = 1 << 16;
+
     private readonly List<Batch> batches = [];
 
     public ReadOnlySpan<Batch> All => CollectionsMarshal.AsSpan(batches);
@@ -41,26 +44,71 @@ internal sealed class Batches(DeviceTextures textures)
                 var present = batches.Count > 0 ? batches[^1] : default;
                 var (texture, change) = textures.Find(frame, command, present.Texture);
                 Apply(change, vertices.Slice(command.FirstVertex, command.VertexCount));
-                var batch = new Batch(i, texture, FindFit(frame, command), command.Material, command.Clip, command.FirstIndex, command.IndexCount);
-                if (batch == present with { FirstIndex = batch.FirstIndex, IndexCount = batch.IndexCount })
+                var fit = FindFit(frame, command, texture == present.Texture ? present.Fit : TextureFit.Stretched);
+                var batch = new Batch(i, texture, fit, command.Material, command.Clip, command.FirstIndex, command.IndexCount);
+                if (fit == TextureFit.Exact && command.Texture is { DeviceCopy: TextureCopy } && TextureUse.IsPlain(frame, command))
                 {
-                    batches[^1] = present with { IndexCount = present.IndexCount + batch.IndexCount };
+                    AddParts(batch, TextureUse.Bounds(frame, command), TextureUse.FindSolid(frame, command));
                 }
                 else
                 {
-                    batches.Add(batch);
+                    Add(batch);
                 }
             }
         }
     }
 
-    private static TextureFit FindFit(DrawList frame, in DrawCommand command) => command.Texture switch
+    /// <param name="frame">Holds the command.</param>
+    /// <param name="command">What is drawn.</param>
+    /// <param name="present">That of the command before on the same texture: a plain colour takes any.</param>
+    private static TextureFit FindFit(DrawList frame, in DrawCommand command, TextureFit present) => command.Texture switch
     {
+        null => present,
         { Repeats: true } => TextureFit.Repeated,
-        { DeviceCopy: TextureCopy copy } when TextureUse.LiesOnPixels(frame, command) =>
-            copy.IsOpaque && TextureUse.IsPlain(frame, command) ? TextureFit.Solid : TextureFit.Exact,
+        { DeviceCopy: TextureCopy or SheetPlace } when TextureUse.LiesOnPixels(frame, command) => TextureFit.Exact,
         _ => TextureFit.Stretched,
     };
+
+    /// <summary>What nothing shows through is drawn by itself: without a card that saves mixing, and what lies below.</summary>
+    private void AddParts(in Batch batch, Rect bounds, Rect solid)
+    {
+        var all = batch.Clip.Intersect(bounds);
+        solid = solid.Intersect(all);
+        if (solid.Width * solid.Height < WorthDividing)
+        {
+            Add(batch);
+            return;
+        }
+
+        Add(batch with { Fit = TextureFit.Solid, Clip = solid });
+        ReadOnlySpan<Rect> around =
+        [
+            Rect.Between(all.Min, new(all.Right, solid.Y)),
+            Rect.Between(new(all.X, solid.Top), all.Max),
+            Rect.Between(new(all.X, solid.Y), new(solid.X, solid.Top)),
+            Rect.Between(new(solid.Right, solid.Y), new(all.Right, solid.Top)),
+        ];
+        foreach (var part in around)
+        {
+            if (part.Width > 0 && part.Height > 0)
+            {
+                Add(batch with { Clip = part });
+            }
+        }
+    }
+
+    private void Add(in Batch batch)
+    {
+        var last = batches.Count > 0 ? batches[^1] : default;
+        if (batch == last with { FirstIndex = batch.FirstIndex, IndexCount = batch.IndexCount })
+        {
+            batches[^1] = last with { IndexCount = last.IndexCount + batch.IndexCount };
+        }
+        else
+        {
+            batches.Add(batch);
+        }
+    }
 
     private static void Apply(TexCoordChange change, Span<Vertex> vertices)
     {

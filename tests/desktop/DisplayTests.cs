@@ -178,7 +178,7 @@ public sealed class DisplayTests(GameThread thread)
     public void ALargePictureStillMixesWithWhatLiesBelow() => thread.Run(game =>
     {
         var whole = Texture(1100, [.. Enumerable.Range(0, 1100 * 190).Select(i => i % 1100 < 150 ? Red : Blue)]);
-        var holed = Texture(1100, [.. Enumerable.Range(0, 1100 * 190).Select(i => i % 1100 < 20 ? Color.Clear : Blue)]);
+        var holed = Texture(1100, [.. Enumerable.Range(0, 1100 * 190).Select(i => i % 1100 < 20 || i < 1100 * 20 ? Color.Clear : Blue)]);
         var (tint, place) = (Color.White, new Rect(10, 5, 1100, 190));
         Painter.Show(list =>
         {
@@ -191,6 +191,9 @@ public sealed class DisplayTests(GameThread thread)
         game.MustBe(10, 50, Red);
         game.MustBe(79, 50, Red);
         game.MustBe(80, 50, Blue);
+        game.MustBe(100, 6, Blue);
+        game.MustBe(100, 174, Blue);
+        game.MustBe(100, 175, Red);
 
         tint = Color.White with { A = 0.5f };
         game.Step();

@@ -14,8 +14,8 @@ internal sealed class TextureCopy(GraphicsDevice device, Texture2D source, bool 
 
     public bool HasSmallerLevels { get; } = hasSmallerLevels;
 
-    /// <summary>Nothing shows through it anywhere.</summary>
-    public bool IsOpaque { get; private set; }
+    /// <summary>Nothing shows through this part of it, in pixels from its lower left corner.</summary>
+    public Rect Solid { get; private set; }
 
     public bool IsDisposed => Texture.IsDisposed;
 
@@ -27,7 +27,7 @@ internal sealed class TextureCopy(GraphicsDevice device, Texture2D source, bool 
         }
 
         version = changed.Version;
-        IsOpaque = HasNoGap(changed.Pixels);
+        Solid = SolidPart.Find(changed);
         var pixels = ArrayPool<byte>.Shared.Rent(changed.Pixels.Length);
         changed.Pixels.CopyTo(pixels);
         var (width, height) = (changed.Width, changed.Height);
@@ -45,19 +45,6 @@ internal sealed class TextureCopy(GraphicsDevice device, Texture2D source, bool 
     }
 
     public void Dispose() => Texture.Dispose();
-
-    private static bool HasNoGap(ReadOnlySpan<byte> pixels)
-    {
-        for (var alpha = 3; alpha < pixels.Length; alpha += 4)
-        {
-            if (pixels[alpha] != byte.MaxValue)
-            {
-                return false;
-            }
-        }
-
-        return true;
-    }
 
     private static unsafe byte[] Shrink(byte[] pixels, int width, int height, int toWidth, int toHeight)
     {

@@ -70,6 +70,28 @@ internal static class TextureUse
         return true;
     }
 
+    /// <summary>The pixels between which the command draws.</summary>
+    public static Rect Bounds(DrawList frame, in DrawCommand command)
+    {
+        var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+        foreach (ref readonly var vertex in frame.Vertices.Slice(command.FirstVertex, command.VertexCount))
+        {
+            (min, max) = (Vector2.Min(min, vertex.Position), Vector2.Max(max, vertex.Position));
+        }
+
+        return Rect.Between(min, max);
+    }
+
+    /// <summary>Where the texture's solid part lies on the target, if it lies on its pixels.</summary>
+    public static Rect FindSolid(DrawList frame, in DrawCommand command)
+    {
+        var texture = command.Texture!;
+        var vertex = frame.Vertices[command.FirstVertex];
+        var corner = vertex.Position - new Vector2(vertex.TexCoord.X, 1 - vertex.TexCoord.Y) * new Vector2(texture.Width, texture.Height);
+        var solid = ((TextureCopy)texture.DeviceCopy!).Solid;
+        return new(Vector2.Round(corner) + solid.Min, solid.Size);
+    }
+
     /// <summary>Whether the texture shows as it is, neither tinted nor faint.</summary>
     public static bool IsPlain(DrawList frame, in DrawCommand command)
     {
