@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Rackmoor.Scenes;
 
 /// <summary>Plays a shot as the player's controls do.</summary>
-internal static class CueHand
+public static class CueHand
 {
     /// <param name="at">A place on the table.</param>
     /// <param name="force">From 0 to 1.</param>

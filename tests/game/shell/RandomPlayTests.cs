@@ -1,0 +1,76 @@
+using System.Numerics;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests.Game.Shell;
+
+/// <summary>Somebody presses whatever there is, in any order: he neither breaks the game nor gets stuck in it.</summary>
+public sealed class RandomPlayTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    private static bool IsShotDue => StateIdentifier.GameplayState.IsFocused() && GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true };
+
+    private static Button[] Buttons => [.. Application.Scenes.FindAll<Button>().Where(button => button.IsOperable && button.Node.IsActiveInScene)];
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(7)]
+    [InlineData(11)]
+    [InlineData(16)]
+    public void TheGameStaysUsable(int levelNumber)
+    {
+        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
+        Application.Scenes.Register(JourneyScene.CreateTemplate());
+        Application.Scenes.Register(GameplayScene.CreateTemplate());
+        GameStart.Run(StartScene.Name, new());
+        var random = new Random(levelNumber);
+        for (var i = 0; i < 100; i++)
+        {
+            Act(random);
+            game.Pass(random.Next(4) * 0.1);
+        }
+
+        game.Pass(25);
+        Assert.False(BlackOverlayService.Instance.IsBlockingInput);
+        Assert.NotEmpty(Buttons);
+        Assert.True(IsShotDue || !StateIdentifier.GameplayState.IsFocused(), "The match waits for nothing.");
+    }
+
+    private void Act(Random random)
+    {
+        switch (random.Next(10))
+        {
+            case 0:
+                Player.Tap(KeyCode.Escape);
+                break;
+            case 1:
+                Application.Screen.Resize(random.Next(800, 2000), random.Next(600, 1100));
+                break;
+            case 2:
+                var from = new Vector2(random.Next(1600), random.Next(900));
+                Player.Press(from);
+                game.Step();
+                Player.Move(from + new Vector2(random.Next(-300, 300), random.Next(-300, 300)));
+                game.Step();
+                Player.Release(from);
+                break;
+            case 3 or 4 or 5 when IsShotDue:
+                CueHand.Strike(new(random.Next(-127, 127), random.Next(-60, 60)), random.Next(3, 10) / 10f);
+                game.Pass(random.Next(2) * 12);
+                break;
+            case 6:
+                game.Pass(random.Next(4));
+                break;
+            default:
+                if (Buttons is { Length: > 0 } buttons)
+                {
+                    Player.Click(buttons[random.Next(buttons.Length)].Node);
+                }
+
+                break;
+        }
+    }
+}
