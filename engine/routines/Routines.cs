@@ -6,6 +6,7 @@ namespace Runa;
 public sealed class Routines
 {
     private readonly List<RunningRoutine> running = [];
+    private readonly List<RunningRoutine> starting = [];
 
     /// <summary>The first step runs at once, inside this call. The routine ends with its owner's activity.</summary>
     public RunningRoutine Start(IEnumerator body, SceneComponent? owner = null)
@@ -18,7 +19,10 @@ public sealed class Routines
             return routine;
         }
 
+        // Its first step may switch its own object off.
+        starting.Add(routine);
         routine.Resume();
+        starting.Remove(routine);
         if (routine.IsRunning)
         {
             running.Add(routine);
@@ -29,13 +33,8 @@ public sealed class Routines
 
     internal void StopAllOf(SceneComponent owner)
     {
-        foreach (var routine in running)
-        {
-            if (routine.Owner == owner)
-            {
-                routine.Stop();
-            }
-        }
+        StopAllOf(owner, running);
+        StopAllOf(owner, starting);
     }
 
     internal void Resume(RoutinePhase phase)
@@ -55,6 +54,17 @@ public sealed class Routines
         if (hasEnded)
         {
             running.RemoveAll(static routine => !routine.IsRunning);
+        }
+    }
+
+    private static void StopAllOf(SceneComponent owner, List<RunningRoutine> routines)
+    {
+        foreach (var routine in routines)
+        {
+            if (routine.Owner == owner)
+            {
+                routine.Stop();
+            }
         }
     }
 }

@@ -43,6 +43,12 @@ internal static class Waking
             isActive = component.Node.IsActiveInScene;
         }
 
+        if (!isActive && component.HasWoken)
+        {
+            // Also those of a component that is disabled already.
+            Application.Routines.StopAllOf(component);
+        }
+
         var shouldRun = isActive && component.Enabled && !component.IsDestroyed;
         if (shouldRun == component.IsRunning)
         {
@@ -58,11 +64,6 @@ internal static class Waking
         else
         {
             Application.Components.Remove(component);
-            if (!isActive)
-            {
-                Application.Routines.StopAllOf(component);
-            }
-
             Guard.Run(component, static c => c.OnDisable());
         }
     }

@@ -75,6 +75,38 @@ public sealed class RoutineTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("by a disabled component")]
+    [InlineData("by its first step")]
+    [InlineData("by its first step, for good")]
+    public void ItEndsTooWhenTheObjectIsSwitchedOff(string how)
+    {
+        var owner = new Plain();
+        var node = game.Show(new SceneNode("a") { owner });
+        owner.Enabled = how != "by a disabled component";
+        owner.StartRoutine(Body());
+        node.IsActive = false;
+        node.IsActive = true;
+        game.Step();
+
+        Assert.Empty(steps);
+
+        IEnumerator Body()
+        {
+            if (how == "by its first step")
+            {
+                node.IsActive = false;
+            }
+            else if (how == "by its first step, for good")
+            {
+                node.DestroyNow();
+            }
+
+            yield return null;
+            steps.Add("never");
+        }
+    }
+
     [Fact]
     public void AFailedTaskThrowsInsideTheRoutineAndAnUncaughtErrorEndsIt()
     {
