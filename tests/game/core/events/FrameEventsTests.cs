@@ -10,19 +10,22 @@ public sealed class FrameEventsTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void PlainObjectsHearOfPauseChangesAndOfTheEnd()
+    public void PlainObjectsHearOfFocusPauseChangesAndTheEnd()
     {
         game.Open();
         var events = ApplicationEvents.Instance!;
         events.Paused += paused => calls.Add(paused ? "paused" : "resumed");
+        events.Focused += hasFocus => calls.Add(hasFocus ? "focused" : "unfocused");
         events.Quitting += () => calls.Add($"quitting {ApplicationEvents.IsQuitting}");
 
         game.SetPaused(false);
         game.SetPaused(false);
+        game.SetFocus(false);
         game.SetPaused(true);
+        game.SetFocus(true);
         game.Restart();
 
-        Assert.Equal(["resumed", "paused", "quitting True"], calls);
+        Assert.Equal(["resumed", "unfocused", "paused", "focused", "quitting True"], calls);
         Assert.False(ApplicationEvents.IsQuitting);
     }
 

@@ -28,6 +28,20 @@ public sealed class MainThreadDispatchTests : IDisposable
     }
 
     [Fact]
+    public void AFailingActionLeavesTheRestToTheNextFrame()
+    {
+        game.Open();
+        RunaThreadDispatcher.Invoke(() => throw new InvalidOperationException("stuck"), false);
+        RunaThreadDispatcher.Invoke(() => done.Add("the rest"), false);
+
+        game.Step();
+        game.ExpectError("stuck");
+        Assert.Empty(done);
+        game.Step();
+        Assert.Equal(["the rest"], done);
+    }
+
+    [Fact]
     public void AWorkerHearsOfItsActionsErrorAndTheQueueGoesOn()
     {
         game.Open();

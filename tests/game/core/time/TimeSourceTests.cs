@@ -38,6 +38,16 @@ public sealed class TimeSourceTests : IDisposable
     }
 
     [Fact]
+    public void ALongFrameIsCappedAndThenSlowed()
+    {
+        source.TimeMultiplier = 0.5f;
+        game.Jump(TimeSpan.FromSeconds(0.5));
+
+        Assert.Equal(1 / 24f, source.DeltaTime);
+        Assert.Equal(1 / 24f, source.TotalTime);
+    }
+
+    [Fact]
     public void SlowMotionsFollowEachOtherAndAStoppedOneGivesThePaceBack()
     {
         source.PlaySloMo(1, 0.5f, 1, Easing.EaseNone);
