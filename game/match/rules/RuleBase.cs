@@ -14,6 +14,8 @@ public abstract class RuleBase : DataAsset
     /// <summary>Shows the rule before a level is played; null for a rule that is not listed.</summary>
     public RuleNodeBlueprint? ruleNodeBlueprint;
 
+    public RuleNodeBlueprint? RuleNodeBlueprint => ruleNodeBlueprint;
+
     public virtual string Description => description.Length > 0 ? LocalizationService.GetLocalizedText(description) : "";
 
     protected static MatchVariables Variables => MatchVariables.Instance;

@@ -39,10 +39,19 @@ public sealed class ScoringSystem : ResourceDataAssetSingleton<ScoringSystem>
         Award("Combo Shot ", Awards.CombinationShotAward);
     }
 
-    /// <param name="count">How many balls in a row, at least 2.</param>
+    /// <param name="count">How many balls in a row. One alone is no streak.</param>
     public void OnConsecutiveShot(int count)
     {
-        Profile.SetHighestPotStreak(Math.Max(count, Profile.HighestPotStreak));
+        if (count < 2)
+        {
+            return;
+        }
+
+        if (count > Profile.HighestPotStreak)
+        {
+            Profile.SetHighestPotStreak(count);
+        }
+
         Award($"Consecutive Shot ({count})", Awards.ConsecutiveShotAward * (count - 1));
     }
 

@@ -1,3 +1,5 @@
+using System.Numerics;
+using Korvelin.Framework.Pooling;
 using Korvelin.Localization;
 
 namespace Rackmoor;
@@ -44,9 +46,16 @@ public sealed class LevelInfoPopup : Popup
         }
     }
 
+    protected override void OnWake()
+    {
+        RulesDatabase.Instance.CreateBlueprintsPool();
+        base.OnWake();
+    }
+
     /// <summary>The next one who opens it tells which level he means, or gets the player's own.</summary>
     protected override void OnDestroy()
     {
+        RulesDatabase.Instance.DestroyBlueprintsPool();
         Variables.intendedLevel.Value = null;
         base.OnDestroy();
     }
@@ -70,14 +79,14 @@ public sealed class LevelInfoPopup : Popup
     private void ShowRules(LevelSettings level)
     {
         var rules = new Ruleset(level.RulesetIndexer!, RulesDatabase.Instance);
-        foreach (var node in rules.AllRules.Select(rule => rule.ruleNodeBlueprint).OfType<RuleNodeBlueprint>().OrderBy(node => node.OrderIndex))
+        foreach (var node in rules.AllRules.Select(rule => rule.RuleNodeBlueprint).OfType<RuleNodeBlueprint>().OrderBy(node => node.OrderIndex))
         {
             if (rulesPanel.Children.Count > 0)
             {
                 new SceneNode("Separator", Place.Centre(2, 110)) { new Image { Picture = new Groove(Color.Hex("#8FB2E3")) } }.Enter(rulesPanel);
             }
 
-            node.Create(rulesPanel);
+            SimplePool.Spawn(node, rulesPanel).Transform.LocalScale = Vector3.One;
         }
     }
 }

@@ -21,3 +21,6 @@ public abstract class BallPottedRule : RuleBase
     {
     }
 }
+
+/// <summary>Lets every pot pass.</summary>
+public sealed class NoRedoShotRule : BallPottedRule;

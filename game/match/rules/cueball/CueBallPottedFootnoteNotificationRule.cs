@@ -11,18 +11,20 @@ public sealed class CueBallPottedFootnoteNotificationRule : BallPottedRule
 
     public override void OnBallPotted(Ball ball)
     {
-        if (!CostsTurn(ball))
+        if (CostsTurn(ball) && LocalizationKeys.CUE_BALL_POT_NOTIFICATION_DECREATE_TURN.FormatLocalized(NumberOfTurnsDecreased) is { Length: > 0 } message)
         {
-            return;
+            Show(message);
         }
+    }
 
+    private void Show(string message)
+    {
         // One that still shows stays longer.
         if (!currentFootnoteNotification.Exists())
         {
             currentFootnoteNotification = FootnoteNotification.Create(new SceneNode("Footnotes", Place.Fill()) { new Canvas(), new KVCanvasScaler() }.Enter());
         }
 
-        var message = new LocalizedKey("cue_ball_pot_notification_decreate_turn").FormatLocalized(NumberOfTurnsDecreased);
         currentFootnoteNotification.TriggerNotification(message, currentFootnoteNotification.Node.Parent!.Destroy);
     }
 }

@@ -11,7 +11,7 @@ public abstract class PocketRuleConvenientPocket : PocketRuleBase
 
     public override void OnMatchPrepareNewTurn()
     {
-        OnMatchEnd();
+        GameplayService.Instance.OnCurrentMatchStateSet -= MatchStateSet;
         GameplayService.Instance.OnCurrentMatchStateSet += MatchStateSet;
     }
 

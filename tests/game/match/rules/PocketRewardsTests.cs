@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvelin.Configuration;
 using Rackmoor;
 using static Rackmoor.RewardProbabilityHelper;
 using static Tests.PlayedLevel;
@@ -87,11 +88,40 @@ public sealed class PocketRewardsTests
     }
 
     [Fact]
+    public void ChanceBringsRewardsWithinTheLimitsOfAMatch()
+    {
+        using var level = Open("none");
+        ConfigurationService.Get<PocketRewards>()["default"] = new() { Key = "default", Enabled = true, FixedChanceRate = 1, TurnLimitMin = 1, MatchMaxAppearanceLimit = 2 };
+        var offers = new List<bool>();
+        for (var turn = 1; turn <= 4; turn++)
+        {
+            offers.Add(Rule(level).PocketRewardAvailable);
+            level.Shoot(new(-60, 50), 0.1f);
+        }
+
+        Assert.Equal([false, true, true, false], offers);
+    }
+
+    [Fact]
+    public void HelpForTheNextTurnIsNotOfferedWithTheLastBall()
+    {
+        using var level = Open("none");
+        ConfigurationService.Get<PocketRewards>()["default"] = new() { Key = "default", Enabled = true, FixedChanceRate = 1, MatchMaxAppearanceLimit = 9 };
+        Rule(level).OnTurnStart(2);
+        Assert.Equal((true, 2), (Rule(level).PocketRewardAvailable, Rule(level).CachedRewardsList.Count));
+
+        Rule(level).OnTurnStart(1);
+        Rule(level).OnTurnStart(2);
+        Assert.Equal((false, 0), (Rule(level).PocketRewardAvailable, Rule(level).CachedRewardsList.Count));
+    }
+
+    [Fact]
     public void WeightsBecomeChancesThatGrowWithLostMatches()
     {
         RewardWeight[] weights = [new(0, "never", 0), new(0, "a", 1), new(1, "b", 1)];
         Assert.Equal([new("never", 0), new("a", 0.25f), new("b", 1)], ProcessRewardProbabilities([.. weights], failsCounter: 2));
         Assert.Equal([new("never", 0), new("a", 0.5f), new("b", 1)], ProcessRewardProbabilities([.. weights], failsCounter: 0));
+        Assert.False(ProcessRewardProbabilities([weights[0]], failsCounter: 2)[0].MaximumChance >= 0);
     }
 
     /// <summary>The reward lies in the upper right pocket.</summary>

@@ -32,13 +32,30 @@ public sealed class RulesetTests : IDisposable
         Assert.Equal((respotRule, hudRule), (ruleset.RespotRule.name, ruleset.HUDRule.name));
     }
 
+    /// <summary>One that is left out would never hear of a match's end.</summary>
     [Fact]
-    public void AnUnknownChoiceGetsTheUsualRuleAndAFamilyWithoutOneIsRefused()
+    public void AllRulesHoldsEachChosenRuleOnce()
+    {
+        game.Open(new PlayerDataService());
+        var ruleset = new Ruleset(new(), RulesDatabase.Instance);
+        var chosen = typeof(Ruleset).GetProperties()
+            .Where(property => property.Name != nameof(Ruleset.AllRules))
+            .Select(property => property.GetValue(ruleset))
+            .SelectMany(value => value as RuleBase[] ?? (value is RuleBase rule ? [rule] : []));
+
+        Assert.Equal(chosen.Select(rule => rule.name).Order(), ruleset.AllRules.Select(rule => rule.name).Order());
+    }
+
+    [Fact]
+    public void TheFirstRuleThatFitsIsTakenElseTheUsualOneAndAFamilyWithoutOneIsRefused()
     {
         game.Open(new PlayerDataService());
         var rules = new RulesetIndexer { SpawnerRule = BallSpawnRuleId.OnTurnX };
         var database = new RulesDatabase { ballSpawnRules = [new(BallSpawnRuleId.OnXRemaining, new BallSpawnRemaining()), new(BallSpawnRuleId.Off, new NoBallSpawnRule())] };
         Assert.IsType<NoBallSpawnRule>(database.GetBallSpawnRule(rules));
+
+        database.ballSpawnRules = [.. database.ballSpawnRules, new(BallSpawnRuleId.OnTurnX, new BallSpawnTurnRule()), new(BallSpawnRuleId.OnTurnX, new BallSpawnRemaining())];
+        Assert.IsType<BallSpawnTurnRule>(database.GetBallSpawnRule(rules));
 
         database.ballSpawnRules = [];
         Assert.Throws<InvalidOperationException>(() => new Ruleset(rules, database));
