@@ -73,6 +73,8 @@ public sealed partial class PocketRewardsRuleOn : PocketRewardsRule
         PocketRewardAvailable = pottedInvalidBall = pottedBallInTurn = false;
     }
 
+    public override void OnMatchEnd() => Variables.isRedoTurnActive.OnValueChanged -= OnRedo;
+
     /// <summary>Puts a reward on a pocket for the coming shot.</summary>
     public void SelectAward(string awardId, VisualPocket visualPocket)
     {
