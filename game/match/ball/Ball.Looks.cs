@@ -77,7 +77,12 @@ public sealed partial class Ball
     {
         var alpha = fadeOut ? 0 : 1f;
         Application.Tweens.Kill(this);
-        if (ballMeshRenderer is { } body && !body.Color.A.IsAbout(alpha))
+        if (duration <= 0)
+        {
+            // Not even for one frame may it be seen as it was.
+            SetAlpha(alpha);
+        }
+        else if (ballMeshRenderer is { } body && !body.Color.A.IsAbout(alpha))
         {
             Tween.To(() => body.Color.A, SetAlpha, alpha, duration).WithTarget(this).LinkedTo(this);
         }

@@ -56,6 +56,8 @@ public sealed class BallSpawner : SceneComponent
     public void PrepareSpawn()
     {
         InitializeSpawnComponents();
+        // It fades in when it enters.
+        ball?.Fade(fadeOut: true, 0);
         ball?.SetState(awaitingToSpawn);
         Node.IsActive = false;
         HasSpawned = false;

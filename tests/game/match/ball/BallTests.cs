@@ -68,6 +68,9 @@ public sealed class BallTests : IDisposable
         ball.Fade(fadeOut: true, 0.2f);
         game.Pass(0.3);
         Assert.Equal(0, ball.ballMeshRenderer.Color.A);
+
+        ball.Fade(fadeOut: false, 0);
+        Assert.Equal(1, ball.ballMeshRenderer.Color.A);
     }
 
     [Fact]
@@ -98,8 +101,10 @@ public sealed class BallTests : IDisposable
         Assert.False(ball.Node.IsActive);
 
         ball.SetState(inPlay);
+        Assert.Equal(0, ball.ballMeshRenderer!.Color.A);
         ball.StartRoutine(spawner.PlaySpawnAnimation(0));
         game.Step(3);
+        Assert.InRange(ball.ballMeshRenderer.Color.A, 0.05f, 0.5f);
         Assert.InRange(ball.rotatingVisuals!.LocalScale.X, 1.3f, 2);
         Assert.Equal(1, ball.shadow!.LocalScale.Z);
 
@@ -107,7 +112,7 @@ public sealed class BallTests : IDisposable
         spawner.InitializeSpawnComponents();
         ball.StartRoutine(spawner.PlaySpawnAnimation(0));
         game.Pass(spawner.spawnDuration + 0.1);
-        Assert.Equal(Vector3.One, ball.rotatingVisuals.LocalScale);
+        Assert.Equal((Vector3.One, 1), (ball.rotatingVisuals.LocalScale, ball.ballMeshRenderer.Color.A));
     }
 
     [Fact]
