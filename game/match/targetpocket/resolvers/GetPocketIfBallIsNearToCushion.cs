@@ -70,10 +70,12 @@ public sealed class GetPocketIfBallIsNearToCushion : TargetPocketResolverBase
         return pocket;
     }
 
+    /// <summary>Away from the cue ball; down or left when that lies straight before the cushion.</summary>
     private static Vector2 DirectionAlong(Vector2 normal, Vector2 cueBall, Vector2 ball)
     {
         var along = new Vector2(-normal.Y, normal.X);
-        return Vector2.Dot(along, ball - cueBall) > 0 ? along : -along;
+        var upOrRight = along.X + along.Y > 0 ? along : -along;
+        return Vector2.Dot(upOrRight, ball - cueBall) > 0 ? upOrRight : -upOrRight;
     }
 
     private static Ball? FindBallInPath(ReadOnlySpan<CastHit> hits, Ball current)
