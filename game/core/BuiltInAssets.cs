@@ -18,6 +18,8 @@ public sealed class BuiltInAssets
         new LevelService(),
         new HighscoreService(),
         new LivesService(),
+        new CrownsService(),
+        new TournamentsService(),
         new GameplayService());
     public AudioManager audioManager = new()
     {

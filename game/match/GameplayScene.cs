@@ -12,13 +12,14 @@ public static class GameplayScene
         var again = new ReplayLevelCommand { scene = Name, shouldFade = true };
         var leave = new LeaveLevelCommand();
         var question = LeaveConfirmationPanel.CreateBlueprint(leave, again);
+        var lost = LosePopup.CreateBlueprint(again, leave);
         var match = new Match
         {
             winPopup = WinPanel.CreateBlueprint(leave, again),
-            outOfTurnsPopup = OutOfTurnsPanel.CreateBlueprint(question, LosePopup.CreateBlueprint(again, leave)),
+            outOfTurnsPopup = OutOfTurnsPanel.CreateBlueprint(question, lost),
             leaveCommand = leave,
         };
-        var menu = InGameMenuPopup.CreateBlueprint(new ReplayLevelScript(again, question), SettingsPopup.CreateBlueprint(), new QuitMatchCommand(leave, question));
+        var menu = InGameMenuPopup.CreateBlueprint(new ReplayLevelScript(again, question), SettingsPopup.CreateBlueprint(), new QuitMatchCommand(leave, question, lost));
         return
         [
             ComposeTable(match),

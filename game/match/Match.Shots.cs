@@ -13,8 +13,8 @@ public sealed partial class Match
 
     public bool StartedGameWithInfiniteLivesModifier { get; private set; }
 
-    /// <summary>Who gives the match up now has lost a life for it.</summary>
-    public bool HasLifeAtStake => PlayedFirstShot && !StartedGameWithInfiniteLivesModifier;
+    /// <summary>Who gives the match up now has lost a life for it, or the chance of a crown.</summary>
+    public bool IsAtStake => PlayedFirstShot && (!StartedGameWithInfiniteLivesModifier || CrownsService.Instance.isCurrentMatchCrownWorth);
 
     private ShotResults ShotResults => CurrentTable.ShotResults!;
 

@@ -14,18 +14,14 @@ public static class LeaveConfirmationPanel
     {
         var (price, animator) = (new Label { Style = TextStyles.Amount }, new ItemsMoveWithEmphasisAnimation());
         var priceTag = new SceneNode("Price", Place.Centre(150, 44, 140, -188)) { new Image { Picture = new CounterPill() }, new SceneNode("Text", Place.Fill(8, 0, 8)) { price } };
-        var life = new SceneNode("Life", Place.Centre(240, 130))
-        {
-            new SceneNode("Heart", Place.Centre(84, 84, 0, 20)) { new Image { Picture = Icons.Heart } },
-            new SceneNode("Text", Place.Bottom(40)) { new Label { Text = LocalizationKeys.LEAVE_CONFIRMATION_LIFE.Localize(), Style = TextStyles.Amount } },
-        };
+        var stakes = new SceneNode("Stakes", Place.Fill()) { new HorizontalLayout { Alignment = new(0.5f, 0.5f) } };
         LeaveConfirmationPopup popup = null!;
         var leaveButton = CreateButton(LocalizationKeys.LEAVE_CONFIRMATION_LEAVE, ButtonColor.Red, -140, () => popup.LeaveMatch());
         var restartButton = CreateButton(LocalizationKeys.INGAME_MENU_RESTART, ButtonColor.Blue, -140, () => popup.OnRestartButtonClicked());
         var keepPlayingButton = CreateButton(LocalizationKeys.LEAVE_CONFIRMATION_KEEP, ButtonColor.Green, 140, () => popup.OnKeepPlayingClicked());
         var panel = Panel.Create(" ", null, Place.Centre(640, 500, 0, -20),
             new SceneNode("Text", Place.Centre(520, 60, 0, 136)) { new Label { Text = LocalizationKeys.LEAVE_CONFIRMATION_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, MinSize = 20 } },
-            Card.Create(Place.Centre(500, 150, 0, 18), life),
+            Card.Create(Place.Centre(500, 150, 0, 18), stakes),
             leaveButton,
             restartButton,
             keepPlayingButton,
@@ -36,7 +32,7 @@ public static class LeaveConfirmationPanel
             title = panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!,
             price = priceTag,
             priceLabel = price,
-            lifeIcon = life,
+            stakes = stakes,
             leaveButton = leaveButton,
             restartButton = restartButton,
             replayCommand = again,

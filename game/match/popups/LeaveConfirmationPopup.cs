@@ -10,7 +10,9 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
     /// <summary>What more turns cost, when the match can't go on without them.</summary>
     public required SceneNode price;
     public required Label priceLabel;
-    public required SceneNode lifeIcon;
+
+    /// <summary>Gets what is lost with the match, side by side.</summary>
+    public required SceneNode stakes;
     public required SceneNode leaveButton;
     public required SceneNode restartButton;
     public required Command replayCommand;
@@ -24,7 +26,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
     {
         var isReplay = Match.isReplay.Value && !IsOutOfTurns;
         title.Text = (isReplay ? LocalizationKeys.INGAME_MENU_RESTART : LocalizationKeys.LEAVE_CONFIRMATION_TITLE).Localize();
-        lifeIcon.IsActive = !LivesService.Instance.HasInfiniteLivesModifier;
+        MatchStakes.Fill(stakes);
         leaveButton.IsActive = !isReplay;
         restartButton.IsActive = isReplay;
         price.IsActive = IsOutOfTurns && !ExtraShots.IsInStock;

@@ -37,7 +37,8 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
         UIMark.GetComponentInTag<HighlightableObject>(UITag.UndoButton)?.HideHighlight();
         if (showLeaveConfirmationPopup)
         {
-            (LivesService.Instance.HasInfiniteLivesModifier ? losePopup : leaveConfirmationPopup).Open();
+            var isFree = LivesService.Instance.HasInfiniteLivesModifier && !CrownsService.Instance.isCurrentMatchCrownWorth;
+            (isFree ? losePopup : leaveConfirmationPopup).Open();
         }
     }
 

@@ -1,17 +1,25 @@
 namespace Rackmoor;
 
-/// <summary>Leaves the match. One that is under way is not given up without a question.</summary>
-public sealed class QuitMatchCommand(Command leaveCommand, PopupBlueprint<LeaveConfirmationPopup> leaveConfirmationPopup) : Command
+/// <summary>Leaves the match. One that is under way is not given up without a question, unless that costs nothing.</summary>
+public sealed class QuitMatchCommand(Command leaveCommand, PopupBlueprint leaveConfirmationPopup, PopupBlueprint losePopup) : Command
 {
     public override void Execute()
     {
-        if (GameplayService.Instance.CurrentMatch is { HasLifeAtStake: true })
+        var match = GameplayService.Instance.CurrentMatch;
+        if (match is { IsAtStake: true } || (match is { PlayedFirstShot: true } && TournamentsService.Instance.PointsAtStake > 0))
         {
             leaveConfirmationPopup.Open();
             return;
         }
 
         GameplayService.Instance.SetCurrentMatchState(MatchState.Quit);
-        leaveCommand.Execute();
+        if (match is { PlayedFirstShot: true })
+        {
+            losePopup.Open();
+        }
+        else
+        {
+            leaveCommand.Execute();
+        }
     }
 }

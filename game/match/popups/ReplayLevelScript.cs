@@ -5,7 +5,7 @@ public sealed class ReplayLevelScript(Command replayCommand, PopupBlueprint<Leav
 {
     public override void Execute()
     {
-        if (GameplayService.Instance.CurrentMatch is not { HasLifeAtStake: true })
+        if (GameplayService.Instance.CurrentMatch is not { IsAtStake: true })
         {
             replayCommand.Execute();
             return;

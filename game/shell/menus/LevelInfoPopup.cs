@@ -83,7 +83,7 @@ public sealed class LevelInfoPopup : Popup
         {
             if (rulesPanel.Children.Count > 0)
             {
-                new SceneNode("Separator", Place.Centre(2, 110)) { new Image { Picture = new Groove(Color.Hex("#8FB2E3")) } }.Enter(rulesPanel);
+                Card.CreateSeparator().Enter(rulesPanel);
             }
 
             SimplePool.Spawn(node, rulesPanel).Transform.LocalScale = Vector3.One;

@@ -15,4 +15,7 @@ public static class Card
 
         return card;
     }
+
+    /// <summary>A line between two things that stand side by side on it.</summary>
+    public static SceneNode CreateSeparator() => new("Separator", Place.Centre(2, 110)) { new Image { Picture = new Groove(Color.Hex("#8FB2E3")) } };
 }

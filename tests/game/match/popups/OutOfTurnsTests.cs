@@ -11,6 +11,7 @@ public sealed class OutOfTurnsTests : IDisposable
     private readonly PlayedLevel level = new(PlayedLevel.Level(new(-60, 0), 2, [new() { Number = 1, At = new(60, 20) }]));
     private readonly PopupBlueprint<LeaveConfirmationPopup> question;
     private readonly PopupBlueprint<OutOfTurnsPopup> offer;
+    private readonly PopupBlueprint<LosePopup> lost;
     private int left;
     private int restarted;
 
@@ -20,7 +21,8 @@ public sealed class OutOfTurnsTests : IDisposable
         level.Game.StepUntil(() => loading.IsCompleted);
         var (leave, again) = (new Told(() => left++), new Told(() => restarted++));
         question = LeaveConfirmationPanel.CreateBlueprint(leave, again);
-        offer = OutOfTurnsPanel.CreateBlueprint(question, LosePopup.CreateBlueprint(again, leave));
+        lost = LosePopup.CreateBlueprint(again, leave);
+        offer = OutOfTurnsPanel.CreateBlueprint(question, lost);
         level.Match.outOfTurnsPopup = offer;
     }
 
@@ -139,7 +141,7 @@ public sealed class OutOfTurnsTests : IDisposable
     [Fact]
     public void OnlyAMatchThatIsUnderWayIsLeftWithAQuestion()
     {
-        var (leave, replay) = (new QuitMatchCommand(new Told(() => left++), question), new ReplayLevelScript(new Told(() => restarted++), question));
+        var (leave, replay) = (new QuitMatchCommand(new Told(() => left++), question, lost), new ReplayLevelScript(new Told(() => restarted++), question));
         replay.Execute();
         Assert.Equal(1, restarted);
         level.Shoot(new(-60, 50), 0.1f);
@@ -155,6 +157,47 @@ public sealed class OutOfTurnsTests : IDisposable
         leave.Execute();
         Click(question, LocalizationKeys.LEAVE_CONFIRMATION_LEAVE.Localize());
         Assert.Equal((2, 1, MatchState.Quit), (restarted, left, level.State));
+    }
+
+    [Theory]
+    [InlineData(false, false, 0, "-1 life")]
+    [InlineData(false, true, 0, "-1 life", "Level 1")]
+    [InlineData(true, true, 12, "Level 1", "-12")]
+    [InlineData(false, true, 12, "-1 life", "Level 1", "-12")]
+    [InlineData(true, false, 12, "-12")]
+    [InlineData(true, false, 0)]
+    public void WhoLeavesIsShownWhatItCostsAndNotAskedWhenItCostsNothing(bool isLifeFree, bool hasCrown, int points, params string[] costs)
+    {
+        LivesService.Instance.HasInfiniteLivesModifier = isLifeFree;
+        CrownsService.Instance.isCurrentMatchCrownWorth = hasCrown;
+        var race = new Race(points) { Data = new() { icon = Icons.Chest }, IsCurrentLevelIneligible = true };
+        TournamentsService.Instance.CurrentTournament = race;
+        Assert.Equal(0, TournamentsService.Instance.PointsAtStake);
+        race.IsCurrentLevelIneligible = false;
+        level.Shoot(new(-60, 50), 0.1f);
+
+        new QuitMatchCommand(new Told(() => left++), question, lost).Execute();
+        WaitFor(costs.Length > 0 ? question : lost);
+
+        Assert.Equal((costs.Length > 0 ? MatchState.Ongoing : MatchState.Quit, 0), (level.State, left));
+        if (costs.Length > 0)
+        {
+            var stakes = Popup.GetInstance(question)!.stakes;
+            Assert.Equal(costs, stakes.GetComponentsInChildren<Label>().Select(label => label.Text));
+            Assert.Equal(2 * costs.Length - 1, stakes.Children.Count);
+        }
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoGivesUpForNothingIsAskedOnlyForACrown(bool hasCrown)
+    {
+        LivesService.Instance.HasInfiniteLivesModifier = true;
+        CrownsService.Instance.isCurrentMatchCrownWorth = hasCrown;
+        RunOut();
+        Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
+        WaitFor(hasCrown ? question : lost);
     }
 
     [Fact]
@@ -192,6 +235,11 @@ public sealed class OutOfTurnsTests : IDisposable
         var button = popup.StateIdentifier.StateSceneNode!.GetComponentsInChildren<Button>().Single(button => button.Node.GetComponentInChildren<Label>()?.Text == text);
         Player.Click(button.Node);
         level.Game.Step(2);
+    }
+
+    private sealed class Race(int points) : Tournament, IHasTournamentMatchProgress
+    {
+        public int GetCurrentTournamentMatchScorePoints() => points;
     }
 
     private sealed class Told(Action action) : Command

@@ -1,0 +1,40 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>What a player loses who gives the match up: a life, the crown of the level, points of a tournament.</summary>
+internal static class MatchStakes
+{
+    /// <param name="row">Lays its children side by side.</param>
+    public static void Fill(SceneNode row)
+    {
+        if (!LivesService.Instance.HasInfiniteLivesModifier)
+        {
+            Add(row, Icons.Heart, LocalizationKeys.LEAVE_CONFIRMATION_LIFE.Localize());
+        }
+
+        if (CrownsService.Instance.isCurrentMatchCrownWorth)
+        {
+            Add(row, Icons.Crown, LocalizationKeys.SAGAMAP_LEVEL_NAME.FormatLocalized(PlayerDataService.Instance.PlayerData.Profile.DisplayCurrentLevelNumber));
+        }
+
+        if (TournamentsService.Instance.PointsAtStake is > 0 and var points)
+        {
+            Add(row, TournamentsService.Instance.CurrentTournament!.Data.icon, $"-{points}");
+        }
+    }
+
+    private static void Add(SceneNode row, Picture icon, string text)
+    {
+        if (row.Children.Count > 0)
+        {
+            Card.CreateSeparator().Enter(row);
+        }
+
+        new SceneNode("Stake", Place.Centre(160, 130))
+        {
+            new SceneNode("Icon", Place.Centre(84, 84, 0, 20)) { new Image { Picture = icon } },
+            new SceneNode("Text", Place.Bottom(40)) { new Label { Text = text, Style = TextStyles.Amount, MinSize = 16 } },
+        }.Enter(row);
+    }
+}

@@ -1,0 +1,12 @@
+namespace Rackmoor;
+
+/// <summary>Crowns for levels that are won at the first attempt. There are none to be had yet.</summary>
+public sealed class CrownsService : BootstrapServiceBase<CrownsService>
+{
+    /// <summary>Whoever wins the match that is played gets one.</summary>
+    public bool isCurrentMatchCrownWorth;
+
+    public override void Initialize()
+    {
+    }
+}
