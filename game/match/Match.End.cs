@@ -39,8 +39,10 @@ public sealed partial class Match
                 break;
         }
 
+        PromoEventLayer.OnMatchStateChanged(state);
         if (state != MatchState.Ongoing)
         {
+            TimeService.UpdateTimeFromServer();
             foreach (var open in statesToCloseOnMatchEnd.Where(open => open.IsOpen()))
             {
                 open.Exit();
@@ -83,7 +85,14 @@ public sealed partial class Match
     /// <summary>The player leaves the table: an attempt that was not won is lost now.</summary>
     private void SettleAttempt()
     {
-        switch (Service.CurrentMatchState)
+        var state = Service.CurrentMatchState;
+        if (PlayedFirstShot && state is MatchState.Ongoing or MatchState.Restarting or MatchState.LossOutOfTurns or MatchState.OutOfTurnsAd)
+        {
+            // Nobody has told the offers yet that it is lost.
+            PromoEventLayer.OnMatchStateChanged(MatchState.Quit);
+        }
+
+        switch (state)
         {
             case MatchState.Ongoing:
             case MatchState.Quit when PlayedFirstShot:

@@ -20,7 +20,8 @@ public static class MatchOutcome
         Result.Stars = 0;
         Result.StarsCollected = 0;
         Result.StarsHighScore = StoredStars;
-        Result.LevelUnlocked = Result.AdvanceToNextLevel = false;
+        Result.LevelUnlocked &= MatchVariables.Instance.isReplay.Value;
+        Result.AdvanceToNextLevel = false;
     }
 
     public static void RecordWin(int stars)

@@ -33,19 +33,26 @@ public sealed class MatchAnalytics
 
     public int StarsObtained { get; private set; }
 
+    /// <summary>Those that the map has still to show, of earlier matches too.</summary>
+    public int StarsCollected { get; private set; }
+
+    /// <summary>With which the match began.</summary>
+    public string LivesAvailable { get; private set; } = "";
+
     private static MatchVariables Match => MatchVariables.Instance;
 
     private static LevelResult Result => LevelService.Instance.LastLevelPlayedResult;
 
     public void OnStart()
     {
+        PromoEventLayer.OnMatchStart();
         var player = PlayerDataService.Instance.PlayerData;
         var (level, world) = (player.Profile.CurrentLevelNumberIndex, WorldLayoutService.Instance);
         var settings = Match.currentLevel.Value!;
         CurrentAttempts = player.MetaGame.ToursData.IncrementAttempts(world.currentTourLayout.Value!.name, level);
         CurrentCityName = world.WorldLayoutData?.FindCity(settings)?.NameToLocalize.Replace("city_name_", "") ?? NoCity;
         CurrentDifficulty = LevelService.Instance.GetLevelDifficulty(level).ToString().ToLowerInvariant();
-        (LevelName, TurnsAvailable) = (settings.name, settings.TurnConstraints);
+        (LevelName, TurnsAvailable, LivesAvailable) = (settings.name, settings.TurnConstraints, LivesService.Instance.GetLivesDisplayValueForBI());
         player.Profile.SetCurrentCueIdentifier(Match.currentCueData.Value!);
         VandrelBusinessLayer.OnMatchStart();
     }
@@ -54,7 +61,15 @@ public sealed class MatchAnalytics
 
     public void OnBallPotted(Ball ball) => BallsPottedDuringMatch += ball.Type == BallType.Cue ? 1 : 0;
 
-    public void OnClearLevel() => End(ClearLevelOutcome, 0);
+    public void OnClearLevel()
+    {
+        if (Result.StarsToAnimate > 0)
+        {
+            VandrelBusinessLayer.OnStarRoadProgress(Result.StarsToAnimate);
+        }
+
+        End(ClearLevelOutcome, 0);
+    }
 
     public void OnDismiss() => OnMatchLost(DismissOutcome);
 
@@ -66,7 +81,8 @@ public sealed class MatchAnalytics
 
     private void End(string outcome, int missedBalls)
     {
-        (Outcome, MissedBallsToPot, StarsObtained) = (outcome, missedBalls, Result.Stars);
+        (Outcome, MissedBallsToPot) = (outcome, missedBalls);
+        (StarsObtained, StarsCollected) = (Result.Stars, Result.StarsToAnimate);
         VandrelBusinessLayer.OnMatchEnd(this);
     }
 }

@@ -10,4 +10,9 @@ public static class VandrelBusinessLayer
     public static void OnMatchEnd(MatchAnalytics match)
     {
     }
+
+    /// <summary>The match that ends has brought the player stars for the star road.</summary>
+    public static void OnStarRoadProgress(int stars)
+    {
+    }
 }

@@ -34,8 +34,24 @@ public sealed class MatchTests
         Assert.Equal((2, 2), (level.Player.Profile.TotalShots, level.Player.Profile.TotalBallPottedForAccuracy));
 
         level.Leave();
+        Assert.Equal((null, MatchState.Won), (GameplayService.Instance.CurrentMatch, level.State));
         Assert.Equal(1, level.Player.MetaGame.LevelsAttemptsData.TryGetLevelAttemptData(0, out var attempt) ? attempt!.Attempts : 0);
         Assert.Equal((2, true, true), Result(result => (result.StarsHighScore, result.LevelUnlocked, result.AdvanceToNextLevel)));
+    }
+
+    [Fact]
+    public void AWeakerWinOfAnOldLevelChangesNoRecord()
+    {
+        using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
+        var tours = level.Player.MetaGame.ToursData;
+        tours.SetStars("World1__Tour1", 0, 3, keepMaximum: true);
+        level.Player.Profile.SetMaximumUnlockedLevel(5);
+
+        level.Pot(level.Ball(1), TopRight);
+        level.Game.Step(5);
+
+        Assert.Equal((2, 3, 0, 5), (level.Match.StarsAchieved, tours.GetStars("World1__Tour1", 0), level.Player.Profile.TotalStars, level.Player.Profile.MaximumUnlockedLevelIndex));
+        Assert.Equal((2, 3, 0, false), Result(result => (result.Stars, result.StarsHighScore, result.StarsToAnimate, result.LevelUnlocked)));
     }
 
     [Fact]

@@ -16,10 +16,13 @@ public sealed class MatchAnalyticsTests
         level.Shoot(new(60, -50), 0.05f);
         level.Shoot(new(60, -50), 0.05f);
         Leave(null, "out_of_shots", attempts: 3, shots: 2, cueBalls: 0, missed: 1);
+        // Who leaves before the first shot has not missed anything.
+        Leave(MatchState.Quit, "dismiss", attempts: 4, shots: 0, cueBalls: 0, missed: 0);
 
         level.Pot(level.Ball(1), new(124, 60.5f));
         level.Game.StepUntil(() => level.State == MatchState.Won);
-        Leave(null, "clear_level", attempts: 4, shots: 1, cueBalls: 0, missed: 0);
+        Assert.Equal((2, 2), (level.Match.Analytics.StarsObtained, level.Match.Analytics.StarsCollected));
+        Leave(null, "clear_level", attempts: 5, shots: 1, cueBalls: 0, missed: 0);
 
         Assert.Equal(("Level", 2), (level.Match.Analytics.LevelName, level.Match.Analytics.TurnsAvailable));
         level.Variables.currentCueData.Value = CueData.TwoClassicCue;

@@ -54,8 +54,11 @@ public sealed class BoosterButtonTests : IDisposable
     public void WhatWasBoughtForATurnComesBackWithIt()
     {
         Wallet.Instance.Debit(Products.AimBoost, 3);
-        Press<AimBoostButton>();
         Press<RepositionCueBallButton>();
+        Miss();
+        Redo();
+        // Its turn is saved anew with the second one.
+        Press<AimBoostButton>();
         for (var i = 0; i < 2; i++)
         {
             Miss();

@@ -1,0 +1,19 @@
+namespace Rackmoor;
+
+/// <summary>Tells offers what happens in matches, so that they come at the right moment. There are no offers yet.</summary>
+public static class PromoEventLayer
+{
+    public static void OnMatchStart()
+    {
+    }
+
+    /// <param name="state">Quit also for an attempt that ends without a win in some other way.</param>
+    public static void OnMatchStateChanged(MatchState state)
+    {
+    }
+
+    /// <summary>The match's scene is left.</summary>
+    public static void OnGameplayExit()
+    {
+    }
+}
