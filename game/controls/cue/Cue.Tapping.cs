@@ -58,6 +58,10 @@ public sealed partial class Cue
     }
 
     /// <summary>Who taps just short of a ball means the ball.</summary>
-    private Ball? FindBallBehind(Vector2 place) =>
-        Application.Casts.Ray(place, place - Transform.Position.AsVector2(), BallMotions.Radius, TableLayers.BallMask)?.Node.GetComponent<Ball>();
+    private Ball? FindBallBehind(Vector2 place)
+    {
+        var hit = Application.Casts.Ray(place, place - Transform.Position.AsVector2(), BallMotions.Radius, TableLayers.BallMask);
+        var ball = hit?.Node.GetComponent<Ball>();
+        return ball == match.cueBall.Value ? null : ball;
+    }
 }

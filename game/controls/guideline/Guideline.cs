@@ -14,6 +14,7 @@ public sealed partial class Guideline : SceneComponent
     private readonly ControlVariables controls = ControlVariables.Instance;
     private GuidelineUI? guidelineUI;
     private Vector2 lastDirection;
+    private float alpha = 1;
 
     public bool IsPointingToBall => controls.isAimingAtLegalBall.Value;
 
@@ -46,6 +47,9 @@ public sealed partial class Guideline : SceneComponent
         (guidelineData.GuidelineLengthAnimationMultiplier, guidelineData.ExtensionLengthAnimationMultiplier) = (1, 1);
         IsVisible = true;
         Lines.Show();
+
+        // It may have been faded while the other controls had theirs drawn.
+        Lines.SetAlpha(alpha);
     }
 
     public void HideGuidelineUI()
@@ -54,8 +58,9 @@ public sealed partial class Guideline : SceneComponent
         Lines.Hide();
     }
 
-    public void SetGuidelineAlpha(float alpha)
+    public void SetGuidelineAlpha(float newAlpha)
     {
+        alpha = newAlpha;
         IsVisible = alpha > 0;
         Lines.SetAlpha(alpha);
     }

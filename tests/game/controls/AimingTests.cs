@@ -124,9 +124,14 @@ public sealed class AimingTests : IDisposable
         table.Game.Pass(0.1);
         Assert.Equal(90, table.Cue.Transform.LocalAngle, 0.01f);
 
-        // Beside the table there is nothing to aim at.
-        Player.Click(table.PixelOf(new(-150, -30)));
+        // On the cue ball itself only the side counts on which it is tapped.
+        Player.Click(table.PixelOf(CueBall - new Vector2(2, 0)));
         table.Game.Pass(0.1);
-        Assert.Equal(90, table.Cue.CurrentCueAngle, 0.01f);
+        Assert.Equal(180, table.Cue.CurrentCueAngle, 0.5f);
+
+        // Beside the table there is nothing to aim at.
+        Player.Click(table.PixelOf(new(-40, 90)));
+        table.Game.Pass(0.1);
+        Assert.Equal(180, table.Cue.CurrentCueAngle, 0.5f);
     }
 }

@@ -53,6 +53,27 @@ public sealed class GuidelineTests
         Assert.InRange(ballsHit, 20, 39);
     }
 
+    /// <summary>With the first cue, which makes 1.4 of each length. The balls are 3.8 in radius, and the cushion is at 127.</summary>
+    /// <param name="ballAt">How far to the right the ball lies; the cue ball is at -60.</param>
+    /// <param name="aside">How thinly it is hit: 0 is full, 1 a miss.</param>
+    /// <param name="isNew">The guide of the new controls, whose lines are longer at least.</param>
+    /// <param name="cueBallWay">The expected length.</param>
+    /// <param name="hitBallWay">The expected length.</param>
+    [Theory]
+    [InlineData(40, 0, false, 0, 23.02f)]
+    [InlineData(40, 0.5f, false, 9.53f, 15.55f)]
+    [InlineData(40, 0.95f, false, 16.69f, 2.46f)]
+    [InlineData(40, 0.5f, true, 16.5f, 21.45f)]
+    [InlineData(115, 0, false, 0, 12)]
+    public void ItsLinesTellHowFullTheHitIsAndEndAtCushions(float ballAt, float aside, bool isNew, float cueBallWay, float hitBallWay)
+    {
+        using var table = new PlayedTable(new Vector2(-60, 0), new LevelBall { Number = 1, At = new(ballAt, aside * 2 * Table.StandardBallRadius) });
+        table.UseNewControls(isNew);
+        table.Cue.SetRotation(0, 0);
+        Assert.Equal(cueBallWay, table.Guide.CueBallDirectionGuidelineSize, 0.02f);
+        Assert.Equal(hitBallWay, table.Guide.HitBallDirectionGuidelineSize, 0.02f);
+    }
+
     private static void AssertSameWay(Vector2 shown, Vector2 velocity)
     {
         // A line that is all but hidden says nothing; nor does a ball that hardly moves.
