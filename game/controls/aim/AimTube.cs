@@ -17,6 +17,9 @@ internal sealed class AimTube
     /// <summary>So near the ball, the pointer has no direction to it.</summary>
     private const float NearestToBall = 10;
 
+    /// <summary>Squared. Nearer samples are the same one.</summary>
+    private const float NearestSamples = 1e-10f;
+
     private readonly List<Vector2> directionOfBallSamplingPointList = [];
     private Vector2 directionOfBallVector;
 
@@ -72,7 +75,7 @@ internal sealed class AimTube
             samples.RemoveAt(0);
         }
 
-        if (!samples[^1].Approximately(to))
+        if (Vector2.DistanceSquared(samples[^1], to) >= NearestSamples)
         {
             samples.Add(to);
         }

@@ -3,11 +3,16 @@ namespace Rackmoor;
 /// <summary>The signs around a cue ball that can be moved: arrows to all sides, and a hand that beckons.</summary>
 public static class HandSigns
 {
-    public const string Hidden = "Hidden";
+    public const string HideAll = "HideAll";
 
     /// <summary>The ball waits to be grabbed.</summary>
-    public const string Free = "Free";
-    public const string Held = "Held";
+    public const string ShowHand = "ShowHand";
+
+    /// <summary>The player holds the ball.</summary>
+    public const string ShowBall = "ShowBall";
+
+    /// <summary>He has let it go, and may grab it again.</summary>
+    public const string HideBall = "HideBall";
 
     private const string Arrows = "Arrows";
     private const string Hand = "Hand";
@@ -37,23 +42,24 @@ public static class HandSigns
 
     private static Animator CreateAnimator() => new()
     {
-        { Hidden, new(Hidden) { { Arrows, Animated.Alpha, AnimationCurve.Constant(0) }, { Hand, Animated.Alpha, AnimationCurve.Constant(0) } } },
+        { HideAll, new(HideAll) { { Arrows, Animated.Alpha, AnimationCurve.Constant(0) }, { Hand, Animated.Alpha, AnimationCurve.Constant(0) } } },
+        { ShowHand, Beckon(ShowHand) },
         {
-            Free, new(Free, loops: true)
-            {
-                { Arrows, Animated.Alpha, AnimationCurve.Constant(1) },
-                { Arrows, Animated.Scale, AnimationCurve.Smooth((0, 1), (Beat / 2, 1.14f), (Beat, 1)) },
-                { Hand, Animated.Alpha, AnimationCurve.Constant(1) },
-                { Hand, Animated.Scale, AnimationCurve.Smooth((0, 1), (Beat / 2, 0.88f), (Beat, 1)) },
-            }
-        },
-        {
-            Held, new(Held)
+            ShowBall, new(ShowBall)
             {
                 { Arrows, Animated.Alpha, AnimationCurve.Constant(0.8f) },
                 { Arrows, Animated.Scale, AnimationCurve.Smooth((0, 1), (0.12f, 1.25f)) },
                 { Hand, Animated.Alpha, AnimationCurve.Constant(0) },
             }
         },
+        { HideBall, Beckon(HideBall) },
+    };
+
+    private static AnimationClip Beckon(string name) => new(name, loops: true)
+    {
+        { Arrows, Animated.Alpha, AnimationCurve.Constant(1) },
+        { Arrows, Animated.Scale, AnimationCurve.Smooth((0, 1), (Beat / 2, 1.14f), (Beat, 1)) },
+        { Hand, Animated.Alpha, AnimationCurve.Constant(1) },
+        { Hand, Animated.Scale, AnimationCurve.Smooth((0, 1), (Beat / 2, 0.88f), (Beat, 1)) },
     };
 }

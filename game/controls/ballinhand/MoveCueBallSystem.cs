@@ -24,7 +24,7 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
         if (match.isMoveCueBallActive.Value)
         {
             isMovingCueBall.Value = true;
-            spritesAnimator.Play(HandSigns.Held);
+            spritesAnimator.Play(HandSigns.ShowBall);
         }
     }
 
@@ -33,7 +33,7 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
         if (match.isMoveCueBallActive.Value && isMovingCueBall.Value)
         {
             isMovingCueBall.Value = false;
-            spritesAnimator.Play(HandSigns.Free);
+            spritesAnimator.Play(HandSigns.HideBall);
         }
     }
 
@@ -101,7 +101,7 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
         grip.Enabled = isActive;
         isMovingCueBall.Value = false;
         FollowCueBall();
-        spritesAnimator.Play(isActive ? HandSigns.Free : HandSigns.Hidden);
+        spritesAnimator.Play(isActive ? HandSigns.ShowHand : HandSigns.HideAll);
     }
 
     private void OnOngoingShot(bool isOngoing)

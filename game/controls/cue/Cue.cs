@@ -131,6 +131,7 @@ public sealed partial class Cue : SceneComponent
         match.currentAimBoost.OnValueSet -= OnAimBoostSet;
         Options.OnCueSensitivityChangedEvent -= ReadSensitivity;
         GameplayService.Instance.UnregisterCue();
+        match.currentCueData.Value?.UnloadSprite();
         ResumableSurrogate.StopAndClear(ref swing);
     }
 

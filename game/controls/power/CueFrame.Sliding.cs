@@ -39,6 +39,8 @@ public sealed partial class CueFrame
             canvasGroup.Alpha = 1;
         }
 
+        cueVisuals.Node.IsActive = show;
+
         Node.Rect.KillTweens();
         var slide = Node.Rect.AnchoredMoveTo(show ? visiblePosition : hiddenPosition, slideAnimationTime).WithEase(Ease.InOutCirc)
             .Then(() => Arrive(show));
@@ -85,6 +87,8 @@ public sealed partial class CueFrame
         Options.OnPowerBarPositionUpdatedEvent -= UpdatePowerBarPosition;
         StateMachine.UnsubscribeToAnyStateEnter(OnStateEntered);
     }
+
+    protected override void OnDestroy() => LostControls.Report("Classic Controls");
 
     private void OnOngoingShot(bool isOngoing) => ShowCueFrame(!isOngoing, animated: true);
 

@@ -53,6 +53,8 @@ public sealed class PowerBarLook(CueFrame frame, SceneNode grip, SceneNode cross
 
     protected override void OnLateUpdate()
     {
+        frame.background.Enabled = frame.cueVisuals.Node.IsActive;
+
         // The fill's picture grows upwards; this one hangs from the top.
         var fill = frame.background.Node.Rect;
         var top = GrooveLength / 2 - Rim;

@@ -32,6 +32,12 @@ public sealed partial class InGameCuePowerController
         LetGo();
     }
 
+    protected override void OnDestroy()
+    {
+        LostControls.Report("New Controls");
+        base.OnDestroy();
+    }
+
     protected override void OnUpdate()
     {
         if (cueState != State.Animating)
@@ -60,7 +66,7 @@ public sealed partial class InGameCuePowerController
     {
         if (controls.isDraggingCueFrame.Value)
         {
-            CancelShot();
+            TakeBack();
             controls.isDraggingCueFrame.Value = false;
         }
     }

@@ -86,7 +86,7 @@ public sealed partial class InGameCuePowerController : AnchorableController, IPo
         }
         else
         {
-            CancelShot();
+            TakeBack();
         }
 
         controls.isDraggingCueFrame.Value = false;
@@ -149,11 +149,16 @@ public sealed partial class InGameCuePowerController : AnchorableController, IPo
         inGameCue.SetSwingForceMultiplier(force);
     }
 
-    /// <summary>The cue on the table goes back too.</summary>
     private void CancelShot()
     {
         ResetCueToDefaultPosition();
-        inGameCue.SetSwingForceMultiplier(0);
         controls.cancelShotUsingPowerBar.Trigger();
+    }
+
+    /// <summary>Ends a pull that was not let go. It may have been a long one: the cue on the table goes back too.</summary>
+    private void TakeBack()
+    {
+        CancelShot();
+        inGameCue.SetSwingForceMultiplier(0);
     }
 }

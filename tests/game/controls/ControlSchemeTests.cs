@@ -29,6 +29,38 @@ public sealed class ControlSchemeTests : IDisposable
         Assert.True(table.HasShot);
     }
 
+    /// <summary>The guide fades out when the cue ball is potted, and in again for the next turn.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASwitchWhileTheGuideIsAwayLosesNoneOfBoth(bool isNewFirst)
+    {
+        table.UseNewControls(isNewFirst);
+        table.WaitForTurn();
+        table.Match.currentTable.Value!.RespotBall(table.Match.cueBall.Value!, new(100, 40), RespotRule.FindBestFit);
+        table.Cue.Prepare();
+        table.Cue.LookAt(new(127, 63.5f));
+        table.Cue.SetSwingForceMultiplier(0.4f);
+        table.Cue.Swing(false);
+        table.Game.StepUntil(() => table.Match.hasPottedCueBall.Value);
+        table.UseNewControls(!isNewFirst);
+        table.WaitForTurn();
+        table.UseNewControls(isNewFirst);
+        table.Game.Step();
+        var shown = Application.Scenes.FindNode(isNewFirst ? "New guide" : "Classic guide")!;
+        Assert.Equal(1, shown.FindChild("Ghost ball")!.GetComponent<SpriteRenderer>()!.Color.A);
+    }
+
+    [Fact]
+    public void ControlsThatGoInTheMiddleOfAMatchAreReported()
+    {
+        var log = new List<string>();
+        Application.Log.Written += entry => log.Add(entry.Text);
+        Application.Scenes.FindNode("Power bar")!.Destroy();
+        table.Game.Step();
+        Assert.Equal("controls_destroy: controls_type is Classic Controls", Assert.Single(log));
+    }
+
     /// <summary>Wherever the player wants them, the controls are on the screen at once, clear of the table, the display and each other.</summary>
     [Theory]
     [InlineData(1600, 900)]

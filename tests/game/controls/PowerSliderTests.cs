@@ -54,6 +54,7 @@ public sealed class PowerSliderTests : IDisposable
     public void NothingElseShoots(string stray)
     {
         var middle = Player.CentreOf(table.Slider.Node);
+        var cueAtRest = table.Cue.spriteRenderer.Transform.LocalPosition;
         switch (stray)
         {
             case "a double click in the middle of the track":
@@ -87,6 +88,7 @@ public sealed class PowerSliderTests : IDisposable
         table.Game.Pass(0.5);
         Assert.Equal((false, 0, false), (table.HasShot, table.Slider.CurrentForce, table.Controls.isDraggingCueFrame.Value));
         Assert.DoesNotContain("shot", heard);
+        Assert.Equal(cueAtRest, table.Cue.spriteRenderer.Transform.LocalPosition);
     }
 
     [Fact]
