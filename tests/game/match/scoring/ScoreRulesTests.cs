@@ -59,6 +59,31 @@ public sealed class ScoreRulesTests : IDisposable
         Assert.Equal(multiShots, level.Variables.specialShots.Values.Length);
     }
 
+    [Fact]
+    public void OnlyAPotThatCountsIsShownAtItsPocket()
+    {
+        for (var number = 0; number <= 1; number++)
+        {
+            var pot = new BallPocketCollision(9, 100, level.Ball(number), Pocket);
+            Judge<ScoreRuleTargetPocket>(pot, new());
+            level.Match.Ruleset.VisualPottedBallRule.OnBallPocket(pot);
+        }
+
+        var shown = Assert.Single(Application.Scenes.FindAll<PottedBallAnimationHandler>());
+        Assert.Equal(new(Pocket.Position, 0), shown.Transform.Position);
+    }
+
+    [Theory]
+    [InlineData(99, 0)]
+    [InlineData(100, 1)]
+    [InlineData(1000, 2)]
+    [InlineData(25000, 3)]
+    public void AStarIsWonAsSoonAsTheScoreReachesIt(int score, int stars)
+    {
+        level.Variables.currentScore.Value = score;
+        Assert.Equal(stars, level.Match.Ruleset.MatchAwardsRule.CalculateStarsWon());
+    }
+
     private void Judge<TRule>(BallPocketCollision pot, ShotResults results) where TRule : ScoreShotRule =>
         level.Match.Ruleset.ScoreShotRules.OfType<TRule>().Single().OnBallPocket(pot, results, 0);
 }
