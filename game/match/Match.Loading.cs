@@ -35,25 +35,16 @@ public sealed partial class Match
         SetupMatch();
     }
 
-    private void PlaceTable(TableTemplate template)
-    {
-        tableProperties = template.Create(Node);
-        variables.currentPockets.SetValues([.. tableProperties.Node.GetComponentsInChildren<VisualPocket>()]);
-    }
+    /// <summary>Its pockets list themselves as they wake.</summary>
+    private void PlaceTable(TableTemplate template) => tableProperties = template.Create(Node);
 
+    /// <summary>So do the balls.</summary>
     private void PlaceBalls(LevelLayout layout, TableLook tableLook)
     {
-        var balls = BallTemplate.ComposeAll(layout, tableLook.GetColors().Cloth.Plain).Enter(Node);
-        variables.currentBalls.SetValues([.. balls.GetComponentsInChildren<Ball>()]);
+        BallTemplate.ComposeAll(layout, tableLook.GetColors().Cloth.Plain).Enter(Node);
         var assets = MatchAssets.Instance;
         foreach (var ball in variables.currentBalls.Values)
         {
-            if (ball.Type == BallType.Cue)
-            {
-                variables.cueBall.Value = ball;
-                variables.cueBallTransform.Value = ball.Transform;
-            }
-
             ball.Initialize(assets.ballStateInPlay, assets.ballStateInPocket);
         }
     }

@@ -4,8 +4,8 @@ namespace Korvelin.Core;
 public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>
     where TKey : notnull
 {
-    public List<TKey> keys = [];
-    public List<TValue> values = [];
+    public List<TKey>? keys = [];
+    public List<TValue>? values = [];
 
     /// <summary>Copies the map into its lists.</summary>
     public void BeforeWrite()
@@ -18,7 +18,7 @@ public class SerializableDictionary<TKey, TValue> : Dictionary<TKey, TValue>
     public void AfterRead()
     {
         Clear();
-        foreach (var (key, value) in keys.Zip(values))
+        foreach (var (key, value) in (keys ?? []).Zip(values ?? []))
         {
             this[key] = value;
         }

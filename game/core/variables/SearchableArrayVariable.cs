@@ -4,13 +4,17 @@ namespace Rackmoor;
 public abstract class SearchableArrayVariable<K, T> : ArrayVariable<T>
     where K : notnull
 {
-    private readonly Dictionary<K, T> valuesDict = [];
+    private Dictionary<K, T>? valuesDict;
 
     protected abstract K KeyForComponent(T item);
 
-    public T? GetValueForKey(K key) => valuesDict.GetValueOrDefault(key);
+    public T? GetValueForKey(K key) => valuesDict is null ? default : valuesDict.GetValueOrDefault(key);
 
-    public void AddComponentToDictionary(T item) => valuesDict.Add(KeyForComponent(item), item);
+    public void AddComponentToDictionary(T item)
+    {
+        valuesDict ??= [];
+        valuesDict.Add(KeyForComponent(item), item);
+    }
 
     public override void AddValue(T item)
     {
@@ -18,15 +22,19 @@ public abstract class SearchableArrayVariable<K, T> : ArrayVariable<T>
         base.AddValue(item);
     }
 
+    /// <summary>Takes out only what came in with its key: elements that the array had from the start stay.</summary>
     public override void RemoveValue(T item)
     {
-        valuesDict.Remove(KeyForComponent(item));
-        base.RemoveValue(item);
+        if (valuesDict is not null)
+        {
+            valuesDict.Remove(KeyForComponent(item));
+            base.RemoveValue(item);
+        }
     }
 
     public override void SetValues(T[] array)
     {
-        valuesDict.Clear();
+        valuesDict?.Clear();
         foreach (var item in array.Where(item => item is not null))
         {
             AddComponentToDictionary(item);
@@ -37,7 +45,7 @@ public abstract class SearchableArrayVariable<K, T> : ArrayVariable<T>
 
     public override void Clear()
     {
-        valuesDict.Clear();
+        valuesDict?.Clear();
         base.Clear();
     }
 }

@@ -12,7 +12,11 @@ internal static class BallTemplate
     /// <param name="cloth">Shines back on the balls.</param>
     public static SceneNode ComposeAll(LevelLayout level, Color cloth)
     {
-        var balls = new SceneNode("Balls") { Compose(0, level.CueBall, cloth) };
+        var variables = MatchVariables.Instance;
+        var cueBall = Compose(0, level.CueBall, cloth);
+        cueBall.Add(new RegisterBallVariable { componentVariable = variables.cueBall });
+        cueBall.Add(new RegisterTransformVariable { componentVariable = variables.cueBallTransform });
+        var balls = new SceneNode("Balls") { cueBall };
         foreach (var ball in level.Balls)
         {
             var node = Compose(ball.Number, ball.At, cloth);
@@ -44,6 +48,7 @@ internal static class BallTemplate
                 shadow = shadow.Transform,
                 highlight = glow.Transform,
             },
+            new RegisterBallsVariable { componentVariable = MatchVariables.Instance.currentBalls },
             new CircleCollider { Radius = Radius },
             new BallSpawner
             {

@@ -160,6 +160,19 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void NothingOfATableIsSharedOnceItIsLeft()
+    {
+        using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near, Far]));
+        var shared = level.Variables;
+        Assert.Equal((3, 6, shared.cueBall.Value!.Transform), (shared.currentBalls.Values.Length, shared.currentPockets.Values.Length, shared.cueBallTransform.Value));
+
+        level.Leave();
+
+        Assert.Equal((0, 0), (shared.currentBalls.Values.Length, shared.currentPockets.Values.Length));
+        Assert.Equal((null, null, null), (shared.cueBall.Value, shared.cueBallTransform.Value, shared.currentTable.Value));
+    }
+
+    [Fact]
     public void ARuleThatALessonPutInEndsWithItsMatch()
     {
         using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));

@@ -34,9 +34,12 @@ public sealed class DictionaryTests : IDisposable
         read.AfterRead();
         Assert.Equal(new Dictionary<string, int> { ["a"] = 1, ["b"] = 2 }, read);
 
-        read.values = [];
-        read.AfterRead();
-        Assert.Empty(read);
+        foreach (var missing in new List<int>?[] { [], null })
+        {
+            read.values = missing;
+            read.AfterRead();
+            Assert.Empty(read);
+        }
     }
 
     private sealed class Entry(string key) : IInspectorDictionaryEntry<string>

@@ -54,7 +54,10 @@ public sealed class CollectionVariableTests : IDisposable
     [Fact]
     public void AKeyFindsOnlyWhatTheArrayHolds()
     {
-        var words = new Index();
+        var words = new Index { values = ["ape"] };
+        words.RemoveValue("ape");
+        Assert.Equal(["ape"], words.Values);
+
         words.SetValues(["ant", "bee"]);
         words.AddValue("cat");
         words.RemoveValue("ant");

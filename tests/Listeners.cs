@@ -1,0 +1,82 @@
+using System.Reflection;
+using System.Runtime.CompilerServices;
+
+namespace Tests;
+
+/// <summary>Looks through all that the running game holds for callbacks that nobody should call any more.</summary>
+internal static class Listeners
+{
+    private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    /// <summary>Things of the system that lead nowhere, or out of the game.</summary>
+    private static readonly string[] Foreign = ["System.Reflection", "System.Runtime", "System.Threading", "System.Globalization", "SkiaSharp", "HarfBuzzSharp"];
+
+    /// <summary>Where each of them hangs, and what it would call.</summary>
+    public static IReadOnlyCollection<string> OfDestroyedObjects()
+    {
+        var found = new HashSet<string>();
+        var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
+        var open = new Queue<(object Thing, string Holder)>([(Application.Current, "")]);
+        while (open.TryDequeue(out var next))
+        {
+            var (thing, holder) = next;
+            if (thing is Delegate callbacks)
+            {
+                foreach (var callback in callbacks.GetInvocationList())
+                {
+                    if (IsGone(callback.Target))
+                    {
+                        found.Add($"{holder}: {callback.Target}.{callback.Method.Name}");
+                    }
+
+                    Add(callback.Target, holder);
+                }
+            }
+            else if (thing is Array array)
+            {
+                foreach (var item in array)
+                {
+                    Add(item, holder);
+                }
+            }
+            else if (thing.Exists())
+            {
+                foreach (var field in FieldsOf(thing))
+                {
+                    Add(field.GetValue(thing), $"{(thing as RunaObject)?.ToString() ?? thing.GetType().Name}.{field.Name}");
+                }
+            }
+        }
+
+        return found;
+
+        void Add(object? thing, string holder)
+        {
+            if (thing is not null && CanHold(thing.GetType()) && (thing is ValueType || seen.Add(thing)))
+            {
+                open.Enqueue((thing, holder));
+            }
+        }
+    }
+
+    /// <summary>The object itself, or what a lambda has taken along.</summary>
+    private static bool IsGone(object? target) =>
+        target is not null
+        && (!target.Exists() || (target.GetType().IsDefined(typeof(CompilerGeneratedAttribute)) && FieldsOf(target).Any(field => field.GetValue(target) is { } taken && !taken.Exists())));
+
+    private static IEnumerable<FieldInfo> FieldsOf(object thing)
+    {
+        for (var type = thing.GetType(); type is not null; type = type.BaseType)
+        {
+            foreach (var field in type.GetFields(OwnFields).Where(field => CanHold(field.FieldType)))
+            {
+                yield return field;
+            }
+        }
+    }
+
+    private static bool CanHold(Type type) =>
+        !type.IsPrimitive && !type.IsEnum && !type.IsPointer && type != typeof(string)
+        && !(type.IsArray && !CanHold(type.GetElementType()!))
+        && !Foreign.Any(space => type.Namespace?.StartsWith(space, StringComparison.Ordinal) ?? false);
+}
