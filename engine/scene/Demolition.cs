@@ -7,15 +7,10 @@ internal static class Demolition
 
     public static void Destroy(IReadOnlyList<SceneNode> trees)
     {
-        var components = trees.SelectMany(tree => tree.GetComponentsInChildren<SceneComponent>(includeInactive: true)).ToArray();
-        foreach (var component in components)
+        // Once more for what hooks bring into the trees meanwhile.
+        while (FindLiving(trees) is { Length: > 0 } components)
         {
-            Stop(component);
-        }
-
-        foreach (var component in components)
-        {
-            End(component);
+            EndAll(components);
         }
 
         foreach (var tree in trees.ToArray())
@@ -27,9 +22,29 @@ internal static class Demolition
 
     public static void Destroy(SceneComponent component)
     {
-        Stop(component);
-        End(component);
+        EndAll(component);
         component.Node.Forget(component);
+    }
+
+    private static SceneComponent[] FindLiving(IReadOnlyList<SceneNode> trees) =>
+        [.. trees.SelectMany(tree => tree.GetComponentsInChildren<SceneComponent>(includeInactive: true)).Where(component => !component.IsEnding)];
+
+    private static void EndAll(params SceneComponent[] components)
+    {
+        foreach (var component in components)
+        {
+            component.IsEnding = true;
+        }
+
+        foreach (var component in components)
+        {
+            Stop(component);
+        }
+
+        foreach (var component in components)
+        {
+            End(component);
+        }
     }
 
     private static void Stop(SceneComponent component)
@@ -45,7 +60,7 @@ internal static class Demolition
 
     private static void End(SceneComponent component)
     {
-        if (component.HasWoken && !component.IsDestroyed)
+        if (component.HasWoken)
         {
             Guard.Run(component, static c => c.OnDestroy());
         }

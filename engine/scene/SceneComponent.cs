@@ -42,6 +42,9 @@ public abstract class SceneComponent : RunaObject
 
     internal bool IsRunning { get; set; }
 
+    /// <summary>It is being destroyed: whatever its hooks switch on now stays off.</summary>
+    internal bool IsEnding { get; set; }
+
     internal HookSet Hooks { get; private set; } = HookSet.None;
 
     internal void Attach(SceneNode owner)

@@ -28,7 +28,7 @@ internal static class Waking
     public static void Refresh(SceneComponent component)
     {
         // A wake hook may move its own object: the component is enabled only after the hook, as always.
-        if (component.IsDestroyed || component.IsWaking)
+        if (component.IsEnding || component.IsWaking)
         {
             return;
         }
@@ -49,7 +49,7 @@ internal static class Waking
             Application.Routines.StopAllOf(component);
         }
 
-        var shouldRun = isActive && component.Enabled && !component.IsDestroyed;
+        var shouldRun = isActive && component.Enabled && !component.IsEnding;
         if (shouldRun == component.IsRunning)
         {
             return;
