@@ -128,7 +128,13 @@ public sealed class ItemsMoveWithEmphasisAnimation : SceneComponent
 
     private void DestroyAllItems()
     {
-        Array.ForEach(items, item => item.Node.Destroy());
+        foreach (var item in items)
+        {
+            // Or it would fly on, and count, for the rest of the frame.
+            item.Node.IsActive = false;
+            item.Node.Destroy();
+        }
+
         animating = false;
     }
 }

@@ -66,14 +66,18 @@ public sealed class FlyingItemsTests : IDisposable
         Assert.InRange(Application.Time.Now - left, 0.15, 0.2);
     }
 
+    /// <summary>Also when an item would have left or arrived in that very frame.</summary>
     [Fact]
     public void AStoppedFlightLeavesNothingBehind()
     {
-        flight.StartAnimation(3, () => told.Add("end"), onItemArrival: () => told.Add("in"));
-        game.Pass(0.2);
-        flight.StopAnimation(callOnFinished: false);
-        game.Pass(2);
-        Assert.Empty(told);
-        Assert.Equal(0, Flying);
+        for (var frames = 0; !told.Contains("in"); frames += 2)
+        {
+            flight.StartAnimation(2, () => told.Add("end"), () => told.Add("out"), () => told.Add("in"));
+            game.Step(frames);
+            var before = told.Count;
+            flight.StopAnimation(callOnFinished: false);
+            game.Step(2);
+            Assert.Equal((before, 0), (told.Count, Flying));
+        }
     }
 }
