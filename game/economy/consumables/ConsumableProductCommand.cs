@@ -12,6 +12,9 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
 
     public ConsumableRuleVariableDefinition Consumable => consumable;
 
+    /// <summary>The player had none when he used it last.</summary>
+    public bool WasBought { get; private set; }
+
     private static MatchVariables Variables => MatchVariables.Instance;
 
     public virtual bool CanUse() => Variables.canUseConsumables.Value;
@@ -23,13 +26,14 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
             return;
         }
 
-        if (consumable.IsInStock)
+        WasBought = !consumable.IsInStock;
+        if (WasBought)
         {
-            Use();
+            EconomyWrapper.PerformTransaction(consumable.TransactionVariable.Value, OnTransactionEnd);
         }
         else
         {
-            EconomyWrapper.PerformTransaction(consumable.TransactionVariable.Value, OnTransactionEnd);
+            Use();
         }
     }
 

@@ -38,6 +38,6 @@ public sealed class BoostersScene : TestScene
         Until("the way back begins", () => match.isRedoTurnActive.Value);
         Until("the table is as it was", () => BoosterTable.IsPlayersTurn);
         Check("the cue ball is where it was placed", () => Vector2.Distance(match.cueBall.Value!.Position, Chosen) < 1);
-        Check("what was paid for can be used again", () => match is { currentAimBoost.Value: > 0, isMoveCueBallActive.Value: true });
+        Check("what was used can be used again", () => match is { currentAimBoost.Value: > 0, isMoveCueBallActive.Value: true });
     }
 }

@@ -9,7 +9,7 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
     /// <summary>A click with the right button opens it.</summary>
     public required PopupBlueprint explanation;
 
-    /// <summary>Gives the booster again when the turn is taken back.</summary>
+    /// <summary>Gives the booster again when the turn is taken back, unless it was bought for that turn.</summary>
     public ConditionalCommand? conditionalCommand;
 
     protected static MatchVariables Match => MatchVariables.Instance;
@@ -22,6 +22,9 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
 
     /// <summary>It has its use in the turn that begins.</summary>
     protected virtual bool IsUseful => Service.CurrentMatchState == MatchState.Ongoing;
+
+    /// <summary>The player would see it wiggle.</summary>
+    protected virtual bool IsInSight => true;
 
     /// <summary>A player in this position would do well to use it.</summary>
     public abstract bool ShouldAnimate();
@@ -67,7 +70,7 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
     protected virtual void OnMatchTurnStartEvent()
     {
         Button.Interactable = IsUseful;
-        if (Button.Interactable && ShouldAnimate())
+        if (Button.Interactable && IsInSight && ShouldAnimate())
         {
             ButtonWiggleAnimation.Animate();
         }
@@ -97,7 +100,7 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
         }
 
         SwitchOff();
-        if (conditionalCommand is not null)
+        if (conditionalCommand is not null && !consumable.WasBought)
         {
             conditionalCommand.IsActive = true;
             MatchHistory.Instance.RewriteCurrentMemento();

@@ -9,6 +9,8 @@ public sealed class RedoTurnButton(ConsumableProductCommand consumable) : Consum
 
     protected override bool IsUseful => MatchHistory.Instance.HistorySize >= 2;
 
+    protected override bool IsInSight => !StateIdentifier.OutOfTurnsAdState.IsOpen();
+
     private HighlightableObject HighlightableObject => GetComponent<HighlightableObject>()!;
 
     public override bool ShouldAnimate() =>
@@ -41,8 +43,9 @@ public sealed class RedoTurnButton(ConsumableProductCommand consumable) : Consum
         }
 
         base.OnMatchTurnStartEvent();
-        if (!Match.isRedoTurnActive.Value)
+        if (IsUseful)
         {
+            // Only the turn that came back goes without advice.
             Service.HasUsedARedoTurn = false;
         }
     }

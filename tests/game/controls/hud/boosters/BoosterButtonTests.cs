@@ -51,9 +51,8 @@ public sealed class BoosterButtonTests : IDisposable
     }
 
     [Fact]
-    public void WhatWasBoughtForATurnComesBackWithIt()
+    public void WhatThePlayerHadAndUsedInATurnComesBackWithIt()
     {
-        Wallet.Instance.Debit(Products.AimBoost, 3);
         Press<RepositionCueBallButton>();
         Miss();
         Redo();
@@ -72,6 +71,17 @@ public sealed class BoosterButtonTests : IDisposable
     }
 
     [Fact]
+    public void WhatWasBoughtForATurnIsSpentWithIt()
+    {
+        Wallet.Instance.Debit(Products.AimBoost, 3);
+        Press<AimBoostButton>();
+        Assert.True(Variables.currentAimBoost.Value > 0);
+        Miss();
+        Redo();
+        Assert.Equal((0, true), (Variables.currentAimBoost.Value, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
+    }
+
+    [Fact]
     public void AButtonThatWasHiddenStillFollowsTheTurns()
     {
         var boost = Get<AimBoostButton>();
@@ -86,10 +96,16 @@ public sealed class BoosterButtonTests : IDisposable
     [Fact]
     public void UndoIsAdvisedAfterAMissButNotAgainForTheSameShot()
     {
-        Assert.True(Get<RedoTurnButton>().ShouldAnimate());
         Miss();
+        Assert.True(ScaleAfter(0.3) > 1);
         Redo();
-        Assert.False(Get<RedoTurnButton>().ShouldAnimate());
+        Assert.Equal(1, ScaleAfter(0.3));
+        Miss();
+        Assert.True(ScaleAfter(0.3) > 1);
+
+        // Back in the first turn there is nothing to advise: that is made up for in the next.
+        Redo();
+        Redo();
         Miss();
         Assert.Equal(1, ScaleAfter(0.3));
         Miss();
