@@ -15,6 +15,7 @@ public static class MatchHud
         var menu = IconButton.Create(Glyphs.Pause, ButtonColor.Blue, place: Place.At(1, 1, 84, 84, -24, -22));
         var coins = Counter.Create(Icons.Coin, "", place: Place.At(1, 1, 180, 48, -150, -40));
         coins.Add(new CurrencyNode());
+        var boosters = BoosterButtons.Create();
         return new("HUD", Place.Fill())
         {
             new Canvas(),
@@ -35,11 +36,26 @@ public static class MatchHud
                     coins,
                 },
                 menu,
-                BoosterButtons.Create(),
+                boosters,
                 SpecialShotBanner.Create(Place.At(0.5f, 1, 700, 130, 0, -200)),
                 FlyingExtraShot.Create(turns.FindChild("Ball")!.Rect),
                 FlyingTurns.Create(turns.FindChild("Ball")!.Rect, score.FindChild("Star bar")!.FindChild("Track")!.Rect),
+                new SceneNode("Places", Place.Fill()) { CreatePlaces(coins.Rect, score.Rect, boosters) },
             },
         };
     }
+
+    /// <summary>Both kinds of controls leave the upper edge free: what lies there stays.</summary>
+    private static InGameHUDByControlsTypeSelector CreatePlaces(RectTransform coins, RectTransform score, SceneNode boosters) => new()
+    {
+        coinWallet = coins,
+        coinWalletClassicAnchorPoint = coins,
+        coinWalletNewAnchorPoint = coins,
+        starMeter = score,
+        starMeterAnchorClassicControlsPoint = score,
+        starMeterAnchorNewControlsAnchorPoint = score,
+        consumableButtons = [.. boosters.GetComponentsInChildren<ConsumableCommandButton>().Select(button => button.Node.Rect)],
+        consumablesButtonsClassicControlsParent = boosters.FindChild(BoosterButtons.WithPowerBar)!.Rect,
+        consumablesButtonsNewControlsParent = boosters.FindChild(BoosterButtons.WithAimWheel)!.Rect,
+    };
 }

@@ -75,7 +75,7 @@ public sealed class ControlSchemeTests : IDisposable
             Application.Scenes.FindNode("Spin")!.FindChild("Ball")!,
             display.GetComponent<MenuGameplay>()!.menuButton.Node,
             .. Application.Scenes.FindNode("Readings")!.Children,
-            .. Application.Scenes.FindNode("Boosters")!.Children,
+            .. display.GetComponentsInChildren<ConsumableCommandButton>().Select(button => button.Node),
         ];
         table.UseNewControls();
         table.WaitForTurn();

@@ -5,8 +5,14 @@ namespace Rackmoor;
 /// <summary>How the column of boosters is composed.</summary>
 public static class BoosterButtons
 {
+    public const string WithPowerBar = "With the power bar";
+    public const string WithAimWheel = "With the aim wheel";
+
     private const float Size = 100;
     private const float Step = 136;
+
+    /// <summary>The aim wheel hangs above the column: this far below it a button can wiggle.</summary>
+    private const float BelowWheel = 14;
 
     private static MatchVariables Match => MatchVariables.Instance;
 
@@ -33,7 +39,12 @@ public static class BoosterButtons
             conditionalCommand = boosters.aimBoostAgain,
             explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.AimBoostPurchasePopupState, boosters.aimBoost, Icons.AimBoost, LocalizationKeys.PURCHASE_POPUP_AIMBOOST_TITLE, LocalizationKeys.PURCHASE_POPUP_AIMBOOST_DESCRIPTION),
         });
-        return new("Boosters", Place.At(0, 0.5f, Size, 2 * Step + Size, 34, -95)) { new ConsumablesHUD(), undo, reposition, aim };
+        return new("Boosters", Place.At(0, 0.5f, Size, 2 * Step + Size, 34, -95))
+        {
+            new ConsumablesHUD(),
+            new SceneNode(WithPowerBar, Place.Fill()) { undo, reposition, aim },
+            new SceneNode(WithAimWheel, Place.Fill(0, -BelowWheel, 0, BelowWheel)),
+        };
     }
 
     /// <param name="icon">Shows what it does.</param>
