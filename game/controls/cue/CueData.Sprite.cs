@@ -14,7 +14,7 @@ public sealed partial class CueData
     public void LoadAndShowCueSpriteOnImage(Image image) => LoadSpriteAsync(sprite => SetCueSpriteToImage(sprite, image));
 
     /// <summary>Cues are painted from their colours: the picture is there at once.</summary>
-    public void LoadSpriteAsync(Action<Sprite>? onSpriteLoaded) => onSpriteLoaded?.Invoke(cachedSprite ??= new(new CuePicture(colors), SpriteSize));
+    public void LoadSpriteAsync(Action<Sprite>? onSpriteLoaded) => onSpriteLoaded?.Invoke(cachedSprite ??= new(new CuePicture(Colors), SpriteSize));
 
     public void UnloadSprite() => cachedSprite = null;
 }

@@ -5,15 +5,16 @@ namespace Rackmoor;
 /// <summary>What the cue is to the player, and its place among the others.</summary>
 public sealed partial class CueData : IComparable<CueData>
 {
-    public bool isAvailable = true;
-    public int defaultRentalTries;
+    public bool IsAvailable { get; init; } = true;
+
+    public int DefaultRentalTries { get; init; }
 
     /// <summary>The cue can be had once the player has opened a level beyond this one.</summary>
-    public int rentalLevelUnlock;
+    public int RentalLevelUnlock { get; init; }
 
     public CueState State => GetCueStatus();
 
-    public bool IsRentable => category == CueCategory.Rental;
+    public bool IsRentable => Category == CueCategory.Rental;
 
     public bool IsInUse => CuesService.IsCueInUse(this);
 
@@ -23,11 +24,11 @@ public sealed partial class CueData : IComparable<CueData>
 
     public bool IsInteractable => State is CueState.Available or CueState.InUse or CueState.Rentable;
 
-    public int AggregatedValue => force + aim + spin;
+    public int AggregatedValue => Force + Aim + Spin;
 
-    public string LocalizedName => new LocalizedKey(cueNameLocalizationKey).Localize();
+    public string LocalizedName => new LocalizedKey(CueNameLocalizationKey).Localize();
 
-    private bool IsLevelReached => rentalLevelUnlock < PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex + 1;
+    private bool IsLevelReached => RentalLevelUnlock < PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex + 1;
 
     public static int CompareByBestFirst(CueData a, CueData b) => b.CompareTo(a);
 
@@ -37,7 +38,7 @@ public sealed partial class CueData : IComparable<CueData>
 
     public CueState GetCueStatus()
     {
-        if (!isAvailable)
+        if (!IsAvailable)
         {
             return CueState.Unavailable;
         }
@@ -52,12 +53,12 @@ public sealed partial class CueData : IComparable<CueData>
             return CueState.InUse;
         }
 
-        if (EconomyWrapper.HasProduct(cueProductId))
+        if (EconomyWrapper.HasProduct(CueProductId))
         {
             return CueState.Available;
         }
 
-        var stars = StarRoadSystem.GetStarRequirementsForCue(cueProductId);
+        var stars = StarRoadSystem.GetStarRequirementsForCue(CueProductId);
         return stars < 1 || !IsLevelReached ? CueState.LockedByLevel
             : stars <= StarRoadSystem.TotalStarsWon ? CueState.Claimable
             : CueState.LockedByStars;

@@ -22,19 +22,26 @@ public sealed partial class CueData : DataAsset
     public static readonly Vector2 SpriteSize = new Vector2(640, 18) / 19 * BallMotions.Radius;
 
     /// <summary>By it the code knows the cue.</summary>
-    public string identifier = "";
+    public string Identifier { get; init; } = "";
 
     /// <summary>By it the shop knows the cue.</summary>
-    public string cueProductId = "";
-    public string cueNameLocalizationKey = "";
-    public CueCategory category = CueCategory.Standard;
-    public int force = 30;
-    public int aim;
-    public int spin;
-    public CueColors colors = CueColors.Classic;
+    public string CueProductId { get; init; } = "";
 
+    public string CueNameLocalizationKey { get; init; } = "";
+
+    public CueCategory Category { get; init; } = CueCategory.Standard;
+
+    public int Force { get; set; } = 30;
+
+    public int Aim { get; set; }
+
+    public int Spin { get; set; }
+
+    public CueColors Colors { get; init; } = CueColors.Classic;
+
+    /// <summary>What the ratings are measured by.</summary>
     [JsonIgnore]
-    public PhysicsSettings physicsSettings = new();
+    public PhysicsSettings PhysicsSettings { get; set; } = new();
 
     /// <summary>The speed of a ball that is struck with all force.</summary>
     public float CalculatedPower { get; set; }
@@ -49,18 +56,19 @@ public sealed partial class CueData : DataAsset
     [JsonIgnore]
     public IntVariable? CurrentAimBoost { get; set; }
 
+    /// <summary>Follows no rating by itself.</summary>
     public void CalculateUnderlyingStatistics()
     {
-        var power = force * 0.1f - CueDefaultStat;
+        var power = Force * 0.1f - CueDefaultStat;
         var slope = power < 0 ? CuePropertiesForceDecreaseValue : CuePropertiesForceIncreaseValue;
-        CalculatedPower = (slope * 0.01f * power + 1) * physicsSettings.CuePropertiesMaxPower;
-        CalculatedSpin = (CuePropertiesSpinIncreaseValue * 0.01f * Scale(spin, LeastSpin) + 1) * physicsSettings.CuePropertiesSpin;
-        CalculatedAccuracy = CalculateAccuracy(aim + (CurrentAimBoost?.Value ?? 0), LeastAim);
-        CalculatedAccuracyWithoutAimBoost = CalculateAccuracy(aim, LeastAim);
+        CalculatedPower = (slope * 0.01f * power + 1) * PhysicsSettings.CuePropertiesMaxPower;
+        CalculatedSpin = (CuePropertiesSpinIncreaseValue * 0.01f * Scale(Spin, LeastSpin) + 1) * PhysicsSettings.CuePropertiesSpin;
+        CalculatedAccuracy = CalculateAccuracy(Aim + (CurrentAimBoost?.Value ?? 0), LeastAim);
+        CalculatedAccuracyWithoutAimBoost = CalculateAccuracy(Aim, LeastAim);
     }
 
     public float CalculateAccuracy(float baseAim, int least) =>
-        physicsSettings.CuePropertiesDefaultAccuracy * (CuePropertiesAimIncreaseValue * 0.01f * Scale(baseAim, least) + 1);
+        PhysicsSettings.CuePropertiesDefaultAccuracy * (CuePropertiesAimIncreaseValue * 0.01f * Scale(baseAim, least) + 1);
 
     protected override void OnEnable() => CalculateUnderlyingStatistics();
 

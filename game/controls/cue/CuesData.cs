@@ -7,7 +7,7 @@ public sealed class CuesData : ResourceDataAssetSingleton<CuesData>
 
     public IReadOnlyList<CueData> Cues => cues ??= Read();
 
-    public CueData Find(string identifier) => Cues.FirstOrDefault(cue => cue.identifier == identifier)
+    public CueData Find(string identifier) => Cues.FirstOrDefault(cue => cue.Identifier == identifier)
         ?? throw new KeyNotFoundException($"There is no cue {identifier}.");
 
     private static CueData[] Read()
@@ -15,8 +15,8 @@ public sealed class CuesData : ResourceDataAssetSingleton<CuesData>
         var read = Application.Content.ReadJson<CueData[]>("cues.json");
         foreach (var cue in read)
         {
-            cue.name = cue.cueProductId;
-            cue.physicsSettings = MatchAssets.Instance.physicsSettings;
+            cue.name = cue.CueProductId;
+            cue.PhysicsSettings = MatchAssets.Instance.physicsSettings;
             Load(cue);
         }
 

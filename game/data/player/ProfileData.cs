@@ -49,7 +49,7 @@ public sealed class ProfileData
     /// <summary>In percent, with one decimal place.</summary>
     public float TotalAccuracy => TotalShots <= 0 ? 0 : Math.Clamp(MathF.Round((float)TotalBallPottedForAccuracy / TotalShots * 100, 1), 0, 100);
 
-    public void SetCurrentCueIdentifier(CueData cue) => CurrentCueProductID = Changed(cue.cueProductId);
+    public void SetCurrentCueIdentifier(CueData cue) => CurrentCueProductID = Changed(cue.CueProductId);
 
     public void SetCurrentLevelNumber(int levelNumber) => CurrentLevelNumberIndex = Changed(levelNumber);
 

@@ -7,7 +7,7 @@ public static class CuesService
 
     public static CueData? EquippedCueData => CurrentCueData.Value;
 
-    public static bool IsCueInUse(CueData cue) => EquippedCueData?.cueProductId == cue.cueProductId;
+    public static bool IsCueInUse(CueData cue) => EquippedCueData?.CueProductId == cue.CueProductId;
 
     public static bool IsOnFavoriteList(CueData cue) => false;
 }

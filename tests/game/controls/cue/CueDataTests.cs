@@ -18,7 +18,7 @@ public sealed class CueDataTests : IDisposable
     public void RatingsMakeACueStrongerAndSharper(int force, int spin, int aim, double power, double spinning, double accuracy)
     {
         var settings = new PhysicsSettings();
-        var cue = DataAsset.Load(new CueData { force = force, spin = spin, aim = aim });
+        var cue = DataAsset.Load(new CueData { Force = force, Spin = spin, Aim = aim });
 
         Assert.Equal(power * settings.CuePropertiesMaxPower, cue.CalculatedPower, 0.01);
         Assert.Equal(spinning * settings.CuePropertiesSpin, cue.CalculatedSpin, 0.01);
@@ -35,9 +35,9 @@ public sealed class CueDataTests : IDisposable
         var named = typeof(CueData).GetProperties(BindingFlags.Static | BindingFlags.Public).Select(property => (CueData)property.GetValue(null)!).ToList();
         Assert.Equal(31, named.Distinct().Count());
         Assert.Equal(named.ToHashSet(), CuesData.Instance.Cues.ToHashSet());
-        Assert.Equal(31, named.Select(cue => cue.cueProductId).Distinct().Count());
-        Assert.All(named, cue => Assert.NotEqual(cue.cueNameLocalizationKey, cue.LocalizedName));
-        Assert.Equal("cue:beginner", CueData.OneBeginnerCue.cueProductId);
+        Assert.Equal(31, named.Select(cue => cue.CueProductId).Distinct().Count());
+        Assert.All(named, cue => Assert.NotEqual(cue.CueNameLocalizationKey, cue.LocalizedName));
+        Assert.Equal("cue:beginner", CueData.OneBeginnerCue.CueProductId);
     }
 
     [Fact]
@@ -47,9 +47,9 @@ public sealed class CueDataTests : IDisposable
         PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(4);
         var beginner = CueData.OneBeginnerCue;
         Assert.Equal((CueState.InUse, false, true), (beginner.State, beginner.IsLocked, beginner.IsInteractable));
-        Assert.Equal(CueState.Rentable, new CueData { category = CueCategory.Rental, rentalLevelUnlock = 4 }.State);
-        Assert.Equal(CueState.LockedByLevel, new CueData { category = CueCategory.Rental, rentalLevelUnlock = 5 }.State);
-        Assert.Equal(CueState.Unavailable, new CueData { isAvailable = false }.State);
+        Assert.Equal(CueState.Rentable, new CueData { Category = CueCategory.Rental, RentalLevelUnlock = 4 }.State);
+        Assert.Equal(CueState.LockedByLevel, new CueData { Category = CueCategory.Rental, RentalLevelUnlock = 5 }.State);
+        Assert.Equal(CueState.Unavailable, new CueData { IsAvailable = false }.State);
     }
 
     [Fact]
