@@ -17,14 +17,14 @@ public sealed partial class Match
 
         variables.currentLevel.Value ??= WorldLayoutService.Instance.CurrentLevel;
         yield return CurrentLevel.LoadLayoutRoutine(layout => LevelLayout = layout);
-        if (LevelLayout is null)
+        var template = LevelLayout is null ? null : LevelTable.Load(CurrentLevel, LevelLayout);
+        if (LevelLayout is null || template is null)
         {
             BlackOverlayService.Instance.FadeOut();
             LevelMissingPanel.CreateBlueprint(leaveCommand ?? new ReplayLevelCommand { scene = Node.Scene!.Name, shouldFade = true }).Open();
             yield break;
         }
 
-        var template = LevelTable.Get(CurrentLevel, LevelLayout);
         // Nobody should see balls without a table.
         yield return template.Prepare();
         PlaceTable(template);

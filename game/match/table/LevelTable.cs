@@ -5,15 +5,33 @@ namespace Rackmoor;
 /// <summary>The table on which a level is played. All tables of a city may look alike.</summary>
 public static class LevelTable
 {
-    public static TableTemplate Get(LevelSettings level, LevelLayout layout) =>
-        TableTemplate.Get(layout.Table, WorldLayoutService.Instance.WorldLayoutData?.FindCity(level)?.TableLook);
+    /// <summary>Null when the level can't be played; the log says why.</summary>
+    public static TableTemplate? Load(LevelSettings level, LevelLayout layout)
+    {
+        try
+        {
+            return Get(level, layout);
+        }
+        catch (ContentException e)
+        {
+            Korvelin.Debug.LogError(e.Message);
+            return null;
+        }
+    }
 
     /// <summary>Has the table painted while the player still reads about the level.</summary>
     public static IEnumerator Prepare(LevelSettings level) => level.LoadLayoutRoutine(layout =>
     {
         if (layout is not null)
         {
-            Get(level, layout).Prepare();
+            Load(level, layout)?.Prepare();
         }
     });
+
+    private static TableTemplate Get(LevelSettings level, LevelLayout layout)
+    {
+        var table = TableTemplate.Get(layout.Table, WorldLayoutService.Instance.WorldLayoutData?.FindCity(level)?.TableLook);
+        var faults = layout.FindFaults(table.Model);
+        return faults.Count == 0 ? table : throw new ContentException($"levels/{level.LayoutName}.json", string.Join("; ", faults));
+    }
 }

@@ -28,15 +28,9 @@ public sealed partial class Table
         pocketAudioEvent?.Trigger(1);
     }
 
-    void TablePhysics.CollisionsListener.OnBallBallCollision(BallBallCollision collision)
-    {
-        ballBallCollisionEvent.Add(collision);
-    }
+    void TablePhysics.CollisionsListener.OnBallBallCollision(BallBallCollision collision) => ballBallCollisionEvent.Add(collision);
 
-    void TablePhysics.CollisionsListener.OnBallLineCollision(BallLineCollision collision)
-    {
-        ballCushionCollisionEvent.Add(collision);
-    }
+    void TablePhysics.CollisionsListener.OnBallLineCollision(BallLineCollision collision) => ballCushionCollisionEvent.Add(collision);
 
     void TablePhysics.CollisionsListener.OnBallPointCollision(BallPointCollision collision) => ballCushionCollisionEvent.Add(collision);
 

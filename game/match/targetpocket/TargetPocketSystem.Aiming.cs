@@ -11,8 +11,6 @@ public sealed partial class TargetPocketSystem
     /// <summary>Keeps the two balls of a contact apart.</summary>
     private const float BallCollisionRadiusPadding = 0.2f;
 
-    private const float Nearest = 0.00001f;
-
     /// <summary>In degrees. A ball may leave at up to half of it from the way of the cue ball.</summary>
     public float angleThreshold = 90;
 
@@ -27,12 +25,7 @@ public sealed partial class TargetPocketSystem
     public float BallRadius => ballRadius > 0 ? ballRadius : ballRadius = CueBall.GetComponent<CircleCollider>()!.Radius;
 
     /// <summary>Of length 1; zero between points that lie on each other.</summary>
-    public static Vector2 DirectionBetween(Vector2 from, Vector2 to)
-    {
-        var way = to - from;
-        var length = way.Length();
-        return length < Nearest ? Vector2.Zero : way / length;
-    }
+    public static Vector2 DirectionBetween(Vector2 from, Vector2 to) => Geometry.Math.Normalize(to - from);
 
     /// <summary>Finds the first of these points to which the cue ball could drive the ball.</summary>
     /// <param name="threshold">As <see cref="AngleThreshold"/>.</param>

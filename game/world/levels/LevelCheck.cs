@@ -56,7 +56,9 @@ public sealed class LevelCheck(LevelSettings settings, LevelLayout layout)
             ball.Phase = BallPhase.InPlay;
         }
 
-        var placement = new BallPlacement(TableDesign.Load(layout.Table).Cut(), balls);
+        var table = TableDesign.Load(layout.Table).Cut();
+        faults.AddRange(layout.FindFaults(table));
+        var placement = new BallPlacement(table, balls);
         for (var i = 0; i < places.Length; i++)
         {
             Demand(placement.IsLegalSpot(i, places[i]), $"the ball at {places[i].X}, {places[i].Y} has no room there");

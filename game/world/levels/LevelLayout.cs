@@ -21,4 +21,16 @@ public sealed class LevelLayout : DataAsset
     public required IReadOnlyList<LevelBall> Balls { get; init; }
 
     public int BallsAmount => Balls.Count + 1;
+
+    /// <summary>Why the level can't be played on this table.</summary>
+    public IReadOnlyList<string> FindFaults(TableModel table)
+    {
+        var placement = new BallPlacement(table, new(0));
+        return
+        [
+            .. TableCheck.FindDoubles("ball", Balls.Select(ball => $"{ball.Number}")),
+            .. Balls.Where(ball => ball.Number is < 1 or > 15).Select(ball => $"there is no ball {ball.Number}"),
+            .. Balls.Select(ball => ball.At).Append(CueBall).Where(place => !placement.IsBallInBounds(place, 0)).Select(place => $"the ball at {place.X}, {place.Y} lies beyond the cushions"),
+        ];
+    }
 }

@@ -13,7 +13,7 @@ public sealed class GuidelineTests
     public void TheGuideShowsTheShotThatWillBePlayed(string table)
     {
         var random = new Random(table.Length);
-        LevelBall[] balls = [.. Enumerable.Range(1, 9).Select(i => new LevelBall { Number = i, At = new(-40 + 14 * i, i % 2 == 0 ? 30 : 45) })];
+        LevelBall[] balls = [.. Enumerable.Range(1, 9).Select(i => new LevelBall { Number = i, At = new(-70 + 14 * i, i % 2 == 0 ? 30 : 45) })];
         using var played = new PlayedTable(new LevelLayout { Table = table, CueBall = new(-50, -30), Balls = balls });
         var ballsHit = 0;
         for (var shot = 0; shot < 40; shot++)

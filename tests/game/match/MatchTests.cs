@@ -224,12 +224,16 @@ public sealed class MatchTests
         Assert.Equal((2, false), (MatchHistory.Instance.HistorySize, level.Variables.ongoingShot.Value));
     }
 
-    [Fact]
-    public void ALevelThatCannotBeLoadedCostsNothingAndSaysSo()
+    [Theory]
+    [InlineData(null, 1)]
+    [InlineData("nowhere", 1)]
+    [InlineData("standard", 16)]
+    public void ALevelThatCannotBeLoadedCostsNothingAndSaysSo(string? table, int ball)
     {
         using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
         level.Leave();
-        level.Variables.currentLevel.Value = new() { name = "Nowhere" };
+        var layout = table is null ? null : new LevelLayout { Table = table, CueBall = new(-20, 0), Balls = [new() { Number = ball, At = default }] };
+        level.Variables.currentLevel.Value = new() { name = "Nowhere", Layout = layout };
         MatchTemplate.Compose().Enter();
         level.Game.StepUntil(StateIdentifier.DownloadFailedState.IsOpen);
         level.Leave();

@@ -54,13 +54,12 @@ public sealed class TableCheckTests
     [Fact]
     public void EveryFaultOfTheBallsIsNamed()
     {
-        var table = StandardTable.Cut();
-        BallDesign cue = new("cue", BallType.Cue, new(-60, 0)), one = new("one", BallType.Solid, new(60, 0));
+        Assert.Empty(FaultsOf(new() { Number = 1, At = new(60, 0) }, new() { Number = 15, At = new(60, 61) }));
+        Assert.Equal(["more than one ball is called \"1\""], FaultsOf(new() { Number = 1, At = new(60, 0) }, new() { Number = 1, At = new(0, 0) }));
+        Assert.Equal(["there is no ball 16", "the ball at 20, 80 lies beyond the cushions"], FaultsOf(new LevelBall { Number = 16, At = new(20, 80) }));
 
-        Assert.Empty(BallDesign.FindFaults([cue, one], table));
-        Assert.Equal(["there are 2 cue balls, not one"], BallDesign.FindFaults([cue, one with { Type = BallType.Cue }], table));
-        Assert.Equal(["more than one ball is called \"one\""], BallDesign.FindFaults([cue, one, one with { Position = Vector2.Zero }], table));
-        Assert.Equal(["ball \"one\" is not free of cushions, pockets and other balls"], BallDesign.FindFaults([cue, one with { Position = new(60, 61) }], table));
+        static IReadOnlyList<string> FaultsOf(params LevelBall[] balls) =>
+            new LevelLayout { Table = "standard", CueBall = new(-60, 0), Balls = balls }.FindFaults(StandardTable.Cut());
     }
 
     private static IReadOnlyList<string> FindFaults(Vector2[]? rails = null, Vector2[]? islands = null)
