@@ -56,6 +56,13 @@ public static partial class Math
         return true;
     }
 
+    /// <summary>
+    /// Whether a line crosses the way from a point to the right. Of two lines that share an end on that way exactly one does:
+    /// a point lies within a loop that crosses its way an odd number of times.
+    /// </summary>
+    public static bool IsLineRightOfPoint(Vector2 start, Vector2 end, Vector2 point) =>
+        start.Y > point.Y != end.Y > point.Y && start.X + (end.X - start.X) * (point.Y - start.Y) / (end.Y - start.Y) > point.X;
+
     public static float DistancePointToLine(Vector2 start, Vector2 end, Vector2 point, out Vector2 closest) =>
         MathF.Sqrt(DistancePointToLineSquared(start, end, point, out closest));
 

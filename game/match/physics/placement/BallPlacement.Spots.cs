@@ -31,12 +31,7 @@ public sealed partial class BallPlacement
         var isClear = true;
         table.CushionLines.VisitItemsInLine(point, new(table.CushionLines.Bounds.Right + 1, point.Y), (a, b) =>
         {
-            // Of two segments that share a point on the way, exactly one counts.
-            if (a.Y > point.Y != b.Y > point.Y && a.X + (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) > point.X)
-            {
-                isInside = !isInside;
-            }
-
+            isInside ^= Geometry.Math.IsLineRightOfPoint(a, b, point);
             isClear &= Geometry.Math.DistancePointToLineSquared(a, b, point, out _) >= radius * radius;
         });
         return isInside && isClear;

@@ -65,17 +65,8 @@ public sealed class TableCheck(TableDesign design)
     private static bool IsClockwise(Vector2[] points) =>
         points.Select((point, i) => Geometry.Math.CalculateCrossProduct(point, points[(i + 1) % points.Length])).Sum() < 0;
 
-    private static bool IsWithin(Vector2 point, Vector2[] loop)
-    {
-        var isWithin = false;
-        for (var i = 0; i < loop.Length; i++)
-        {
-            var (a, b) = (loop[i], loop[(i + 1) % loop.Length]);
-            isWithin ^= a.Y > point.Y != b.Y > point.Y && a.X + (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) > point.X;
-        }
-
-        return isWithin;
-    }
+    private static bool IsWithin(Vector2 point, Vector2[] loop) =>
+        loop.Where((start, i) => Geometry.Math.IsLineRightOfPoint(start, loop[(i + 1) % loop.Length], point)).Count() % 2 == 1;
 
     private static bool IsCrossingItself(Vector2[] points)
     {

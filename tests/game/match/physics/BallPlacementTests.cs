@@ -96,5 +96,19 @@ public sealed class BallPlacementTests
         Assert.Equal((BallPhase.InPlay, null, Vector2.Zero), (ball.Phase, ball.PocketOwner, ball.Velocity));
     }
 
+    [Fact]
+    public void CushionsAndPocketsInTheWayAreFound()
+    {
+        Assert.False(placement.IsLineIntersectingCushions(new(-100, 0), new(100, 0)));
+        Assert.True(placement.IsLineIntersectingCushions(new(60, 0), new(60, 100), out var crossing));
+        Assert.Equal(new Vector2(60, 63.5f), crossing);
+        Assert.True(placement.IsLineIntersectingCushionsAll(new(60, -100), new(60, 100), out var all));
+        Assert.Equal([-63.5f, 63.5f], all.Select(place => MathF.Round(place.Y, 3)).Order());
+
+        var pocket = table.Table.Pockets[4];
+        Assert.True(placement.IsBallOverlappingAnyPocket(0, pocket.Position - new Vector2(0, pocket.Radius + Radius - 0.01f)));
+        Assert.False(placement.IsBallOverlappingAnyPocket(0, pocket.Position - new Vector2(0, pocket.Radius + Radius + 0.01f)));
+    }
+
     private void AssertFree(int ball) => Assert.True(placement.IsLegalSpot(ball, table.Balls[ball].Position), $"{table.Balls[ball].Position} is not free.");
 }

@@ -71,6 +71,18 @@ public sealed class CushionCutterTests
         Assert.All(cut.CutPoints(Square), point => Assert.True(point.Length() < 100));
     }
 
+    [Fact]
+    public void TheRimOfACircleBelongsToItAndTwoSidesOfARectangle()
+    {
+        var circle = new CircleCushionCutter { Position = new(10, 0), Radius = 5 };
+        Assert.Equal([true, false], new[] { new Vector2(15, 0), new(15.01f, 0) }.Select(circle.IsPointContained));
+        Assert.Equal((15, new Vector2(10, 5)), (circle.GetCorners().Count, Vector2.Round(circle.GetCorners()[0])));
+        Assert.Equal(circle.GetCorners()[0], circle.GetCorners()[^1]);
+
+        var rectangle = new RectangleCushionCutter { Size = new(4, 2) };
+        Assert.Equal([true, true, false, false], new[] { new Vector2(-2, 0), new(0, -1), new(2, 0), new(0, 1) }.Select(rectangle.IsPointContained));
+    }
+
     // A mouth turned by a right angle has sides that run along the axes.
     [Theory]
     [InlineData(0)]

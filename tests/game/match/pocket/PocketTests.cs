@@ -28,6 +28,17 @@ public sealed class PocketTests : IDisposable
     }
 
     [Fact]
+    public void APocketKnowsItsPlaceAndItsJaws()
+    {
+        Pocket pocket = At(new(10, 0)), near = At(new(13.9f, 0)), next = At(new(14, 0));
+
+        Assert.Equal([true, true, false], new[] { pocket, near, next }.Select(pocket.Equals));
+        Assert.Equal([true, false], new[] { new Vector2(10, 10), new(10, 10.01f) }.Select(pocket.IsPointInCushionArea));
+
+        static Pocket At(Vector2 place) => new(place, [place], 4, place, [], 10, place);
+    }
+
+    [Fact]
     public void TheShadeOfAPocketIsADiscThatIsBuiltOnce()
     {
         var shade = new MeshRenderer();
