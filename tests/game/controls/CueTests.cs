@@ -59,6 +59,18 @@ public sealed class CueTests
         Assert.Equal((false, true), (table.Guide.classicGuidelineUI.Node.IsActive, table.Guide.newGuidelineUI!.Node.IsActive));
     }
 
+    [Theory]
+    [InlineData(5, 1)]
+    [InlineData(6, 2)]
+    public void EarlyLevelsBeginAtTheEasiestBallAndLaterOnesAtAny(int level, int balls)
+    {
+        using var table = new PlayedTable(new Vector2(-40, -30), Balls);
+        PlayerDataService.Instance.PlayerData.Profile.SetCurrentLevelNumber(level);
+        GameplayService.Instance.DispatchOnMatchPreparedEvent();
+        var aims = table.Cue.GetComponent<CueMatchEventsHandler>()!;
+        Assert.Equal(balls, Enumerable.Range(0, 30).Select(_ => aims.GetNextAimTarget()).Distinct().Count());
+    }
+
     [Fact]
     public void AnAimBoostLengthensTheGuideForOneShot()
     {
