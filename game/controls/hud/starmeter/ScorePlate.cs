@@ -14,7 +14,7 @@ public static class ScorePlate
             new Image { Picture = new GlassPlate() },
             new SceneNode("Level", Place.At(0, 0.5f, 150, 34, 26, 20))
             {
-                new Label { Style = TextStyles.Heading(24, Color.Hex("#BFD8FF"), Color.Hex("#101C52")), MinSize = 16 },
+                new Label { Style = TextStyles.Heading(24, Color.Hex("#BFD8FF"), Color.Hex("#101C52")) with { HasCapitals = true }, MinSize = 16 },
                 new LevelNumber(variables.currentLevel),
             },
             new SceneNode("Points", Place.At(0, 0.5f, 150, 48, 26, -17)) { score, new ScrollingNumberAnimation { textComponent = score }, new ScoreCounter(variables.currentScore) },
