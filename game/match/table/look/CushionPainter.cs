@@ -52,7 +52,15 @@ internal static class CushionPainter
 
     private static SKPath CutMouths(TableGeometry table)
     {
-        var free = table.Nose.ToPath();
+        using var outline = table.Nose.ToPath();
+        using var holes = Shapes.Build(path =>
+        {
+            foreach (var pocket in table.Pockets)
+            {
+                path.AddCircle(pocket.Centre.X, pocket.Centre.Y, pocket.Radius);
+            }
+        });
+        var free = outline.Op(holes, SKPathOp.Union);
         for (var i = 0; i < table.Nose.Count; i++)
         {
             var (start, along, outward) = (table.Nose[i], table.Nose.GetDirection(i), table.Nose.GetOutward(i));

@@ -10,18 +10,18 @@ internal static class DiamondInlays
 
     public static void Paint(SKCanvas canvas, TableGeometry table)
     {
-        for (var i = 0; i < table.Nose.Count; i++)
+        for (var i = 0; i < table.Sides.Count; i++)
         {
-            var (start, end) = (table.Nose[i], table.Nose[i + 1]);
+            var (start, end) = (table.Sides[i], table.Sides[i + 1]);
             // Even, so that a pocket in the middle takes the place of one.
             var count = 2 * Math.Max(1, (int)MathF.Round(Vector2.Distance(start, end) / (2 * Spacing)));
             for (var k = 1; k < count; k++)
             {
-                var outward = table.Nose.GetOutward(i);
+                var outward = table.Sides.GetOutward(i);
                 var centre = Vector2.Lerp(start, end, (float)k / count) + outward * (TableGeometry.CushionWidth + TableGeometry.RailWidth / 2);
                 if (!table.Pockets.Any(pocket => Vector2.Distance(pocket.Centre, centre) < pocket.Radius + 26))
                 {
-                    Paint(canvas, centre, table.Nose.GetDirection(i) * 8, outward * 5);
+                    Paint(canvas, centre, table.Sides.GetDirection(i) * 8, outward * 5);
                 }
             }
         }

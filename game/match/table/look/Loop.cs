@@ -34,7 +34,7 @@ internal sealed class Loop
     }
 
     /// <summary>A real corner, not a piece of a curve.</summary>
-    public bool IsBend(int i) => Vector2.Dot(GetDirection(i - 1), GetDirection(i)) < 0.88f;
+    public bool IsBend(int i) => Curve.IsBend(this[i - 1], this[i], this[i + 1]);
 
     /// <summary>The loop moved away from the cloth, its corners staying sharp.</summary>
     public Vector2[] Offset(float by)

@@ -30,6 +30,8 @@ internal static class RailPainter
     public static void PaintPlanks(SKCanvas canvas, Loop nose, float from, float width, WoodColors wood)
     {
         var (inner, outer) = (nose.Offset(from), nose.Offset(from + width));
+        var isRound = !Enumerable.Range(0, nose.Count).Any(nose.IsBend);
+        var around = isRound ? Enumerable.Range(0, nose.Count).Sum(i => Vector2.Distance(inner[i], inner[(i + 1) % nose.Count])) : float.MaxValue;
         var (length, seed) = (0f, 0.3f);
         for (var i = 0; i < nose.Count; i++)
         {
@@ -41,8 +43,11 @@ internal static class RailPainter
 
             var next = (i + 1) % nose.Count;
             var along = nose.GetDirection(i);
+
+            // All around without a joint, it comes back as it went, and meets itself.
+            var (start, grain) = length < around / 2 ? (inner[i] - along * length, along) : (inner[i] + along * (around - length), -along);
             using var plank = Shapes.Polygon(inner[i], inner[next], outer[next], outer[i]);
-            using var paint = Brush.Fill(TableShaders.Wood(inner[i] - along * length, along, nose.GetOutward(i), width, seed, wood));
+            using var paint = Brush.Fill(TableShaders.Wood(start, grain, nose.GetOutward(i), width, seed, wood));
             paint.IsAntialias = false;
             canvas.DrawPath(plank, paint);
             length += Vector2.Distance(inner[i], inner[next]);

@@ -19,16 +19,20 @@ internal sealed class TableGeometry
     public TableGeometry(TableShape shape)
     {
         scale = BallRadius / shape.BallRadius;
-        Nose = new(shape.Outline.Select(ToPainter));
-        CutOutline = shape.CutOutline is { } cut ? [.. cut.Select(ToPainter)] : null;
-        Islands = [.. shape.Islands.Select(island => new Loop(island.Select(ToPainter), isIsland: true))];
+        Sides = new(shape.Outline.Select(ToPainter));
+        Nose = new(Smooth(shape.Outline));
+        CutOutline = shape.CutOutline is { } cut ? Smooth(cut) : null;
+        Islands = [.. shape.Islands.Select(island => new Loop(Smooth(island), isIsland: true))];
         Pockets = [.. shape.Pockets.Select(pocket => new PocketHole(ToPainter(pocket.Centre), pocket.Radius * scale))];
         Inner = Nose.Offset(CushionWidth);
         Outer = Nose.Offset(CushionWidth + RailWidth);
         Cloth = [.. Enumerable.Range(0, Inner.Length).SelectMany(CloseCorner)];
     }
 
-    /// <summary>Where the balls bounce.</summary>
+    /// <summary>Where the balls bounce, as the straight pieces that it is made of.</summary>
+    public Loop Sides { get; }
+
+    /// <summary>The same, its curves round.</summary>
     public Loop Nose { get; }
 
     /// <summary>Where the wood begins.</summary>
@@ -77,6 +81,8 @@ internal sealed class TableGeometry
 
         Vector2 FootOn(Vector2 side) => corner + side * Vector2.Dot(pocket.Centre - corner, side);
     }
+
+    private Vector2[] Smooth(IEnumerable<Vector2> corners) => Curve.Smooth([.. corners.Select(ToPainter)]);
 
     private Vector2 ToPainter(Vector2 point) => new Vector2(point.X, -point.Y) * scale;
 }
