@@ -28,7 +28,7 @@ public sealed class OptionsData
     public bool TapToAim { get; private set; }
 
     /// <summary>0 left, 1 right.</summary>
-    public int PowerBarLocation { get; private set; } = 1;
+    public int PowerBarLocation { get; private set; }
 
     /// <summary>0 horizontal, 1 vertical.</summary>
     public int PowerBarOrientation { get; private set; } = 1;

@@ -11,11 +11,11 @@ public sealed class SettingsInMatchScene : TestScene
         StateIdentifier.GameplayState.Enter();
         var settings = SettingsPopup.CreateBlueprint();
         var texts = StartLanguage.LoadAsync();
-        Until("the table is ready", () => texts.IsCompleted && AimedTable.Match.turnPrepared.Value && IsBarThere(onRight: true));
+        Until("the table is ready", () => texts.IsCompleted && AimedTable.Match.turnPrepared.Value && IsBarThere(onRight: false));
         Do("open the settings", settings.Open);
-        Until("they are there", () => Popup.IsOpen(settings) && Controls().powerBarLocation.Toggles[0].IsOperable);
-        Do("move the power bar to the left", () => Player.Click(Controls().powerBarLocation.Toggles[0].Node));
-        Until("it has moved there", () => IsBarThere(onRight: false));
+        Until("they are there", () => Popup.IsOpen(settings) && Controls().powerBarLocation.Toggles[1].IsOperable);
+        Do("move the power bar to the right", () => Player.Click(Controls().powerBarLocation.Toggles[1].Node));
+        Until("it has moved there", () => IsBarThere(onRight: true));
         Do("close them", () => Player.Tap(KeyCode.Escape));
         Until("they are gone", () => !settings.StateIdentifier.IsOpen());
         Do("shoot", () =>
