@@ -47,7 +47,8 @@ public sealed class AudioSourcePool(AudioSourcePoolType type)
 
     public void PauseAll() => Array.ForEach(audioSources, source => source.Pause());
 
-    public void Resume(AudioSample sample) => (SourcesOf(sample.Key).FirstOrDefault() ?? GetFreeSource()).Resume(sample);
+    /// <summary>Of two rounds of a loop the later one goes on: the other has faded out.</summary>
+    public void Resume(AudioSample sample) => (SourcesOf(sample.Key).MaxBy(source => source.PlayTime) ?? GetFreeSource()).Resume(sample);
 
     private IEnumerable<AudioSourceWrapper> SourcesOf(AudioEvent identifier) => audioSources.Where(source => identifier.Equals(source.SampleKey));
 }

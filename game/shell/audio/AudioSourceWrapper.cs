@@ -53,6 +53,7 @@ public sealed class AudioSourceWrapper(AudioManager audioManager, AudioSource au
         Take(sample);
         VolumeModifier = volumeModifier;
         audioSource.Pitch = 1 + Application.Random.Range(-sample.pitchSpread, sample.pitchSpread);
+        PlayTime = Application.Time.RealNow;
         Start();
     }
 
@@ -63,14 +64,16 @@ public sealed class AudioSourceWrapper(AudioManager audioManager, AudioSource au
         audioManager.Remove(this);
     }
 
-    /// <summary>Goes on where the sample was paused.</summary>
+    /// <summary>Goes on where the sample was paused. One that plays is left alone.</summary>
     public void Resume(AudioSample sample)
     {
         if (AudioSample != sample)
         {
             audioSource.Stop();
             Take(sample);
+            VolumeModifier = 1;
             audioSource.Position = sample.PlayedTime;
+            PlayTime = Application.Time.RealNow;
         }
 
         Start();
@@ -100,7 +103,6 @@ public sealed class AudioSourceWrapper(AudioManager audioManager, AudioSource au
     private void Start()
     {
         audioSource.Play();
-        PlayTime = Application.Time.RealNow;
         if (IsLoop)
         {
             audioManager.Add(this);

@@ -92,10 +92,16 @@ public sealed class AudioManagerTests : IDisposable
 
         game.Pass(1);
         Assert.InRange(old.Volume, 0.6f, 0.9f);
+        Manager.Resume(song);
         game.Pass(3);
         Assert.InRange(next.Volume, 0.4f, 0.7f);
         game.Pass(2.5);
         Assert.Equal(1, Assert.Single(Playing).Volume, 0.01);
+
+        // The source that faded out still holds the song, silently.
+        song.Pause();
+        Manager.Resume(song);
+        Assert.Equal((next, 1f), (Assert.Single(Playing), next.Volume));
     }
 
     /// <summary>Without a new round the music must not die.</summary>
