@@ -116,6 +116,12 @@ public sealed class MatchVariables
     public readonly ConsumableRuleVariableDefinition aimBoostDefinition = new(Products.AimBoost);
     public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new(Products.ExtraShots);
     public readonly WalletProductVariable coins = new(Products.Coins);
+
+    /// <summary>Off while a reward is shown: until then the counters of coins stay as they are.</summary>
+    public readonly BoolVariable canUpdateCurrency = new() { initialValue = true };
+
+    /// <summary>In seconds, from a change of the coins to its count.</summary>
+    public readonly FloatVariable coinUpdateAnimationDelay = new();
     public readonly BoolVariable canUseConsumables = new();
     public readonly BoolVariable isMoveCueBallActive = new();
 

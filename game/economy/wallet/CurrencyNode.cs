@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Rackmoor;
 
 /// <summary>Shows the player's coins, and counts when they change. Belongs beside its <see cref="Counter"/>.</summary>
@@ -7,34 +9,64 @@ public sealed class CurrencyNode : SceneComponent
     private const float LongestCount = 1.1f;
     private const float CoinsPerSecond = 60;
 
-    private readonly WalletProductVariable coins = MatchVariables.Instance.coins;
-    private Tween? counting;
+    private Routine? coinsChangedEnumerator;
+
+    private static MatchVariables Variables => MatchVariables.Instance;
+
+    private static int Coins => (int)Variables.coins.Value;
 
     private Counter Counter => GetComponent<Counter>()!;
 
-    protected override void OnEnable()
+    protected override void OnWake()
     {
-        coins.OnUntypedValueSet += OnCoinsSet;
-        Counter.Amount = (int)coins.Value;
+        Counter.Amount = Coins;
+        Variables.coins.OnUntypedValueSet += OnCoinsSet;
+        Variables.canUpdateCurrency.OnValueChanged += OnCanUpdateCurrency;
     }
 
-    protected override void OnDisable()
+    /// <summary>What has changed while it was hidden is counted before the player's eyes.</summary>
+    protected override void OnEnable() => CountIfChanged();
+
+    protected override void OnDestroy()
     {
-        coins.OnUntypedValueSet -= OnCoinsSet;
-        counting?.Kill();
+        Variables.coins.OnUntypedValueSet -= OnCoinsSet;
+        Variables.canUpdateCurrency.OnValueChanged -= OnCanUpdateCurrency;
     }
 
-    private void OnCoinsSet(BaseVariable variable)
+    private void OnCoinsSet(BaseVariable coins) => CountIfChanged();
+
+    private void OnCanUpdateCurrency(bool canUpdate) => CountIfChanged();
+
+    private void CountIfChanged()
     {
-        var amount = (int)coins.Value;
-        if (amount != Counter.Amount)
+        if (Variables.canUpdateCurrency.Value && IsActiveAndEnabled && coinsChangedEnumerator is null && Coins != Counter.Amount)
         {
-            counting?.Kill();
-            counting = Counter.CountTo(amount, Math.Min(LongestCount, Math.Abs(amount - Counter.Amount) / CoinsPerSecond));
-            if (MatchVariables.Instance.canPlayCoinSound.Value)
-            {
-                AudioEvents.Coins.Trigger(1);
-            }
+            coinsChangedEnumerator = ResumableSurrogate.StartResumable(Count(), this);
         }
+    }
+
+    private IEnumerator Count()
+    {
+        yield return new WaitForSeconds(Variables.coinUpdateAnimationDelay.Value);
+        if (Variables.canPlayCoinSound.Value)
+        {
+            AudioEvents.Coins.Trigger(1);
+        }
+
+        while (Counter.Amount != Coins)
+        {
+            // Coins that come or go meanwhile are counted along.
+            var target = Coins;
+            var counting = Counter.CountTo(target, Math.Min(LongestCount, Math.Abs(target - Counter.Amount) / CoinsPerSecond));
+            while (counting.IsActive && Coins == target)
+            {
+                yield return null;
+            }
+
+            counting.Kill();
+        }
+
+        Variables.coinUpdateAnimationDelay.Value = 1;
+        coinsChangedEnumerator = null;
     }
 }

@@ -27,7 +27,7 @@ public sealed class Counter : SceneComponent
     public static string Write(int amount) => amount.ToString("N0", NumberFormats.Spaced);
 
     public Tween CountTo(int amount, float seconds) =>
-        Tween.To(() => Amount, v => Amount = (int)MathF.Round(v), amount, seconds).LinkedTo(this);
+        Tween.To(() => Amount, v => Amount = (int)MathF.Round(v), amount, seconds).WithEase(Ease.Linear).LinkedTo(this);
 
     public static SceneNode Create(Picture icon, string text, Action? add = null, RectTransform? place = null)
     {

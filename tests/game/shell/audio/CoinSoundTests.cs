@@ -1,4 +1,3 @@
-using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
 
 namespace Tests;
@@ -15,21 +14,10 @@ public sealed class CoinSoundTests : IDisposable
         game.OpenWhole();
         var loading = GameLoading.LoadAsync();
         game.StepUntil(() => loading.IsCompleted);
-        var counter = Counter.Create(Icons.Coin, "");
-        counter.Add(new CurrencyNode());
-        counter.Enter();
-
-        var isMatchRunning = MatchVariables.Instance.isMatchRunning;
-        isMatchRunning.Value = true;
-        Assert.False(IsHeard());
-        isMatchRunning.Value = false;
-        Assert.True(IsHeard());
-
-        bool IsHeard()
-        {
-            MatchVariables.Instance.coins.CreditRefund(10);
-            game.Step();
-            return AudioEvents.Coins.IsPlaying();
-        }
+        var variables = MatchVariables.Instance;
+        variables.isMatchRunning.Value = true;
+        Assert.False(variables.canPlayCoinSound.Value);
+        variables.isMatchRunning.Value = false;
+        Assert.True(variables.canPlayCoinSound.Value);
     }
 }

@@ -1,0 +1,80 @@
+using Korvelin.Core;
+using Korvelin.Rackmoor.Audio.Events;
+using Rackmoor;
+
+namespace Tests;
+
+public sealed class CurrencyNodeTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly SceneNode node = Counter.Create(Icons.Coin, "");
+
+    public CurrencyNodeTests()
+    {
+        game.Open(new PlayerDataService());
+        AudioManager.Instance!.Initialize();
+        node.Add(new CurrencyNode());
+        node.Enter();
+        game.Step();
+    }
+
+    private static MatchVariables Variables => MatchVariables.Instance;
+
+    private int Shown => node.GetComponent<Counter>()!.Amount;
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void CoinsAreCountedAlsoThoseThatComeMeanwhile()
+    {
+        Assert.Equal(1000, Shown);
+        Variables.coins.CreditRefund(1000);
+        game.Pass(0.5);
+        Assert.InRange(Shown, 1300, 1600);
+
+        Variables.coins.CreditRefund(1);
+        game.Pass(0.8);
+        Assert.InRange(Shown, 1500, 2000);
+        game.Pass(0.5);
+        Assert.Equal(2001, Shown);
+
+        // From then on a count lets the player look first.
+        Variables.coins.Debit(1);
+        game.Pass(0.9);
+        Assert.Equal(2001, Shown);
+        game.Pass(0.2);
+        Assert.Equal(2000, Shown);
+    }
+
+    /// <summary>A reward that is still in its box must not show in the coins already.</summary>
+    [Fact]
+    public void ACounterThatIsHeldOrHiddenCountsAfterwards()
+    {
+        Variables.canUpdateCurrency.Value = false;
+        Variables.coins.CreditRefund(10);
+        game.Pass(1);
+        Assert.Equal(1000, Shown);
+        Variables.canUpdateCurrency.Value = true;
+        game.Pass(1);
+        Assert.Equal(1010, Shown);
+
+        node.IsActive = false;
+        Variables.coins.CreditRefund(10);
+        game.Pass(2);
+        Assert.Equal(1010, Shown);
+        node.IsActive = true;
+        game.Pass(2);
+        Assert.Equal(1020, Shown);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ACountIsHeardUnlessCoinsAreSilent(bool canPlay)
+    {
+        Variables.canPlayCoinSound.Value = canPlay;
+        Variables.coins.CreditRefund(10);
+        game.Step(2);
+        Assert.Equal(canPlay, AudioEvents.Coins.IsPlaying());
+    }
+}
