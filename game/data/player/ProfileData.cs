@@ -15,8 +15,11 @@ public sealed class ProfileData
 
     public string CurrentCueProductID { get; private set; } = "cue:beginner";
 
-    /// <summary>The level that is played or was chosen last, counted from 0.</summary>
+    /// <summary>Where the player stands on the map, counted from 0. It is the level that he plays or would play next.</summary>
     public int CurrentLevelNumberIndex { get; private set; }
+
+    /// <summary>The level that was entered last, counted from 0.</summary>
+    public int LastLevelPlayed { get; private set; }
 
     /// <summary>The highest level that is open, counted from 0.</summary>
     public int MaximumUnlockedLevelIndex { get; private set; }
@@ -52,6 +55,8 @@ public sealed class ProfileData
     public void SetCurrentCueIdentifier(CueData cue) => CurrentCueProductID = Changed(cue.CueProductId);
 
     public void SetCurrentLevelNumber(int levelNumber) => CurrentLevelNumberIndex = Changed(levelNumber);
+
+    public void SetLevelPlayed(int levelNumber) => LastLevelPlayed = Changed(levelNumber);
 
     public void SetMaximumUnlockedLevel(int newValue)
     {

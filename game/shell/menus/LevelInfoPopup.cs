@@ -65,6 +65,7 @@ public sealed class LevelInfoPopup : Popup
         SetInteractive(false);
         var level = Variables.intendedLevel.Value!;
         Player.Profile.SetCurrentLevelNumber(level.LevelNumber);
+        Player.Profile.SetLevelPlayed(level.LevelNumber);
         Variables.currentLevel.Value = level;
         enterLevel.Execute();
     }

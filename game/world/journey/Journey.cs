@@ -18,11 +18,9 @@ public sealed class Journey : SceneComponent
 
     private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
 
-    /// <summary>After a win the next level, else the one that was played or chosen last.</summary>
-    private static int NextLevelNumber =>
-        Math.Min(Profile.CurrentLevelNumberIndex + (LevelService.Instance.LastLevelPlayedResult.AdvanceToNextLevel ? 1 : 0), World.LastLevelIndex);
+    private static LevelSettings NextLevel => World.GetLevel(Profile.CurrentLevelNumberIndex)!;
 
-    public void OpenNextLevel() => Open(World.GetLevel(NextLevelNumber)!);
+    public void OpenNextLevel() => Open(NextLevel);
 
     protected override void OnWake()
     {
@@ -33,9 +31,22 @@ public sealed class Journey : SceneComponent
     protected override void OnStart()
     {
         cities = [.. World.Tours.SelectMany(tour => tour.Cities)];
-        Show(Array.IndexOf(cities, World.FindCity(World.GetLevel(NextLevelNumber)!)));
+        TakeUpResult();
+        Show(Array.IndexOf(cities, World.FindCity(NextLevel)));
         StateIdentifier.SagaMapState.Enter();
         StartRoutine(Arrive());
+    }
+
+    /// <summary>A win leads on to the next level, once.</summary>
+    private static void TakeUpResult()
+    {
+        var result = LevelService.Instance.LastLevelPlayedResult;
+        if (result.AdvanceToNextLevel)
+        {
+            Profile.SetCurrentLevelNumber(Math.Min(Profile.CurrentLevelNumberIndex + 1, World.LastLevelIndex));
+        }
+
+        (result.AdvanceToNextLevel, result.LevelUnlocked, result.StarsToAnimate) = (false, false, 0);
     }
 
     private IEnumerator Arrive()
@@ -56,7 +67,7 @@ public sealed class Journey : SceneComponent
     {
         foreach (var city in new[] { shown - 1, shown + 1 }.Where(index => index >= 0 && index < cities.Length))
         {
-            _ = PrepareIsland(city);
+            PrepareIsland(city).ReportErrors(this);
         }
     }
 

@@ -55,6 +55,24 @@ public sealed class JourneyTests : IDisposable
         Assert.Equal("Level_01", Card);
     }
 
+    /// <summary>The win before must not lead on a second time, to a level that is locked.</summary>
+    [Fact]
+    public void ALevelThatCannotBeLoadedLeadsBackToItsOwnCard()
+    {
+        Start();
+        Play();
+        Win();
+        Click("Next");
+        WaitForCard();
+        MatchVariables.Instance.intendedLevel.Value!.name = "Nowhere";
+        ClickPlay();
+        game.StepUntil(StateIdentifier.DownloadFailedState.IsFocused);
+        game.Pass(1);
+        Click(LocalizationKeys.DOWNLOAD_POPUP_OK.Localize());
+        WaitForCard();
+        Assert.Equal(("Nowhere", 1), (Card, Profile.LastLevelPlayed));
+    }
+
     [Fact]
     public void HardLevelsAreMarkedOnTheWay()
     {
@@ -124,9 +142,11 @@ public sealed class JourneyTests : IDisposable
 
     private void Play()
     {
-        Player.Click(Application.Scenes.FindNode("Content")!.GetComponentsInChildren<Button>()[0].Node);
+        ClickPlay();
         WaitForMatch();
     }
+
+    private static void ClickPlay() => Player.Click(Application.Scenes.FindNode("Content")!.GetComponentsInChildren<Button>()[0].Node);
 
     private void Win()
     {
