@@ -14,7 +14,7 @@ public sealed class AudioManagerLoadOperation : DataAssetServiceBase
         Options.OnSoundFXChangedEvent += FollowSoundFX;
         Options.OnMusicChangedEvent += FollowMusic;
         FollowSoundFX();
-        _ = StartMusic();
+        StartMusic().ReportErrors(this);
     }
 
     /// <summary>Long files take a moment to decode: no frame waits for them. Without a sound device nobody does.</summary>

@@ -42,7 +42,7 @@ public sealed class LanguagePopup : Popup
     private static SceneNode Compose()
     {
         var popup = new LanguagePopup();
-        var confirm = GameButton.Create("Confirm", ButtonColor.Green, () => _ = popup.OnConfirmClicked(), Place.At(0.5f, 0, 260, 92, 0, 32));
+        var confirm = GameButton.Create("Confirm", ButtonColor.Green, () => popup.OnConfirmClicked().ReportErrors(popup), Place.At(0.5f, 0, 260, 92, 0, 32));
         confirm.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(LocalizationKeys.LANGUAGE_CONFIRM));
         popup.scrollList.Add(popup.toggleGroup);
         var panel = Panel.Create("", popup.ClosePopup, Place.Centre(600, 530), popup.scrollList, confirm);
