@@ -29,6 +29,6 @@ public static class TransformExtensions
             names.Insert(0, above.Node.name);
         }
 
-        return string.Join(separator, names);
+        return string.Join(separator.Length > 0 ? separator : "/", names);
     }
 }

@@ -68,8 +68,8 @@ public sealed class LevelSettings : DataAsset
     public void UpdateRulesetIndexer() => rulesetIndexer?.TurnRule =
         TurnConstraints == 0 ? RulesDatabase.TurnDurationRuleId.Unlimited : RulesDatabase.TurnDurationRuleId.Fixed;
 
-    /// <summary>Levels are free until there is a catalogue with prices.</summary>
-    public long CoinEntryCost() => 0;
+    /// <summary>0 for a level that costs no coins.</summary>
+    public long CoinEntryCost() => EnterTransactions.Select(EconomyWrapper.CoinPrice).FirstOrDefault(price => price >= 0);
 
     /// <summary>How many balls the player has to pot.</summary>
     public int GetBallsToPot(LevelLayout levelLayout) => RulesetIndexer?.TargetBallsRule == RulesDatabase.TargetBallsRuleId.On
