@@ -13,19 +13,25 @@ public sealed class FootnoteNotification : SceneComponent
     public float initialDelay = 0.5f;
 
     private readonly Label label = new() { Style = TextStyles.Counter with { Size = 28 }, MinSize = 20 };
+    private readonly RectTransform footnoteRectTransform = Place.At(0.5f, 0, 0, Height, y: -2 * Height);
     private Action? onCompleteCallBack;
 
     /// <summary>Makes one that waits below the edge.</summary>
-    /// <param name="parent">Anything as wide as the screen, on a canvas.</param>
-    public static FootnoteNotification Create(SceneNode parent)
+    /// <param name="sortingOrder">It lies above all canvases of a lower order.</param>
+    public static FootnoteNotification Create(int sortingOrder = 0)
     {
         var note = new FootnoteNotification();
-        new SceneNode("Footnote", Place.At(0.5f, 0, 0, Height, y: -2 * Height))
+        new SceneNode("Footnote", Place.Fill())
         {
+            new Canvas { SortingOrder = sortingOrder },
+            new KVCanvasScaler(),
             note,
-            new SceneNode("Plate", Place.Fill(bottom: Gap)) { new Image { Picture = new GlassPlate(), IsHitTarget = false } },
-            new SceneNode("Text", Place.Fill(Margin, Gap, Margin)) { note.label },
-        }.Enter(parent);
+            new SceneNode("Note", note.footnoteRectTransform)
+            {
+                new SceneNode("Plate", Place.Fill(bottom: Gap)) { new Image { Picture = new GlassPlate(), IsHitTarget = false } },
+                new SceneNode("Text", Place.Fill(Margin, Gap, Margin)) { note.label },
+            },
+        }.Enter();
         return note;
     }
 
@@ -41,11 +47,11 @@ public sealed class FootnoteNotification : SceneComponent
         onCompleteCallBack = onNotificationComplete;
         StateMachine.SubscribeToStateEntered(StateIdentifier.OutOfTurnsState, Dismiss);
         label.Text = message;
-        Node.Rect.SizeDelta = new(Math.Min(label.PreferredWidth + 2 * Margin, Node.Parent!.Rect.Rect.Width - Margin), Height);
+        footnoteRectTransform.SizeDelta = new(Math.Min(label.PreferredWidth + 2 * Margin, Node.Rect.Rect.Width - Margin), Height);
         Application.Tweens.Kill(this);
         new Sequence()
             .Wait(initialDelay)
-            .Append(Node.Rect.AnchoredMoveToY(0, motionDuration).WithEase(Ease.OutQuad))
+            .Append(footnoteRectTransform.AnchoredMoveToY(0, motionDuration).WithEase(Ease.OutQuad))
             .Wait(notificationDuration)
             .Append(SlideDown())
             .WithId(this).LinkedTo(this).Then(OnComplete);
@@ -53,7 +59,7 @@ public sealed class FootnoteNotification : SceneComponent
 
     protected override void OnDestroy() => StateMachine.UnsubscribeToStateEnter(StateIdentifier.OutOfTurnsState, Dismiss);
 
-    private Tween SlideDown() => Node.Rect.AnchoredMoveToY(-2 * Height, motionDuration).WithEase(Ease.InQuad);
+    private Tween SlideDown() => footnoteRectTransform.AnchoredMoveToY(-2 * Height, motionDuration).WithEase(Ease.InQuad);
 
     private void Dismiss(StateIdentifier state)
     {

@@ -24,10 +24,10 @@ public sealed class FootnoteScene : TestScene
 
         void Show(string message)
         {
-            note = FootnoteNotification.Create(Stage);
+            note = FootnoteNotification.Create();
             note.TriggerNotification(message, () => ended++);
         }
 
-        bool IsIn() => note!.Node.Rect.AnchoredPosition.Y == 0;
+        bool IsIn() => note!.Node.FindChild("Note")!.Rect.AnchoredPosition.Y == 0;
     }
 }

@@ -22,9 +22,9 @@ public sealed class CueBallPottedFootnoteNotificationRule : BallPottedRule
         // One that still shows stays longer.
         if (!currentFootnoteNotification.Exists())
         {
-            currentFootnoteNotification = FootnoteNotification.Create(new SceneNode("Footnotes", Place.Fill()) { new Canvas(), new KVCanvasScaler() }.Enter());
+            currentFootnoteNotification = FootnoteNotification.Create();
         }
 
-        currentFootnoteNotification.TriggerNotification(message, currentFootnoteNotification.Node.Parent!.Destroy);
+        currentFootnoteNotification.TriggerNotification(message);
     }
 }
