@@ -46,11 +46,13 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
     {
         base.OnWake();
         Boosters.Instance.extraShots.Ended += OnBuyingEnded;
+        Boosters.Instance.undo.Ended += OnBuyingEnded;
     }
 
     protected override void OnDestroy()
     {
         Boosters.Instance.extraShots.Ended -= OnBuyingEnded;
+        Boosters.Instance.undo.Ended -= OnBuyingEnded;
         base.OnDestroy();
     }
 

@@ -90,6 +90,17 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.Equal((1, MatchState.LossOutOfTurns), (left, level.State));
     }
 
+    /// <summary>No note comes over the offer: it has to say so itself.</summary>
+    [Fact]
+    public void ThePlayerHearsWhenHisCoinsDoNotReachForAnUndo()
+    {
+        RunOut();
+        Wallet.Instance.Debit(Products.Undo, 3);
+        Wallet.Instance.Debit(Products.Coins, 1000);
+        Boosters.Instance.undo.Execute();
+        Assert.Equal(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE.Localize(), Popup.GetInstance(offer)!.getTurnsLabel.Text);
+    }
+
     [Fact]
     public void WhoWasAskedWhetherToLeaveStillGetsTheOffer()
     {
