@@ -94,6 +94,25 @@ public sealed class ButtonTests : IDisposable
     }
 
     [Fact]
+    public void ASwitchIsThrownByTheLeftButtonAndTellsOnlyOfChanges()
+    {
+        var heard = new List<bool>();
+        var node = KVSwitch.Create(false, heard.Add);
+        new SceneNode("Screen", Place.Fill()) { new Canvas(), node }.Enter();
+        node.GetComponent<KVSwitch>()!.IsOn = false;
+        Application.Input.Feed(new(InputKind.PointerDown, Player.CentreOf(node), InputEvent.RightButton));
+        Application.Input.Feed(new(InputKind.PointerUp, Player.CentreOf(node), InputEvent.RightButton));
+        game.Step();
+        Assert.Empty(heard);
+
+        Player.Click(node);
+        game.Pass(0.3);
+        Assert.Equal([true], heard);
+        var (knob, groove) = (node.FindChild("Knob")!.Rect, node.Rect);
+        Assert.Equal(groove.Rect.Height / 2, groove.Rect.Width / 2 - (knob.Position.X - groove.Position.X), 0.01f);
+    }
+
+    [Fact]
     public void AButtonAloneStandsInTheMiddle()
     {
         RectTransform guide = Place.Centre(10, 10, 30), first = Place.Centre(100, 50), second = Place.Centre(100, 50);
