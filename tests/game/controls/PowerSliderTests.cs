@@ -99,7 +99,7 @@ public sealed class PowerSliderTests : IDisposable
         var rest = Player.CentreOf(table.Slider.cueHolderRectTransform.Node);
         table.Press(rest);
         table.Game.Pass(0.5);
-        Assert.True(Player.CentreOf(table.Slider.Node).X > 1600 + 40);
+        Assert.True(Player.CentreOf(table.Slider.Node).X < -40);
         table.WaitForTurn();
         table.MoveTo(rest - new Vector2(0, 150));
         table.Release(rest - new Vector2(0, 200));
