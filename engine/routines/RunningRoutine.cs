@@ -11,6 +11,7 @@ public sealed class RunningRoutine : IWaitInstruction
     private readonly Stack<IEnumerator> bodies = new();
     private object? awaited;
     private double wakeTime;
+    private long waitsSinceFrame = -1;
 
     internal RunningRoutine(IEnumerator body, SceneComponent? owner)
     {
@@ -58,11 +59,15 @@ public sealed class RunningRoutine : IWaitInstruction
         }
     }
 
+    /// <summary>It began to wait earlier in this very frame: in an update, say, or at a click.</summary>
+    private bool IsSameFrame => Application.Time.FrameCount == waitsSinceFrame;
+
     private bool IsStillWaiting() => awaited switch
     {
+        null => IsSameFrame,
+        WaitForSeconds => IsSameFrame || Application.Time.Now < wakeTime,
+        WaitForRealSeconds => IsSameFrame || Application.Time.RealNow < wakeTime,
         IWaitInstruction instruction => instruction.keepWaiting,
-        WaitForSeconds => Application.Time.Now < wakeTime,
-        WaitForRealSeconds => Application.Time.RealNow < wakeTime,
         Task task => !task.IsCompleted,
         _ => false,
     };
@@ -109,6 +114,7 @@ public sealed class RunningRoutine : IWaitInstruction
     private void Await(object? instruction)
     {
         awaited = instruction;
+        waitsSinceFrame = Application.Time.FrameCount;
         wakeTime = instruction switch
         {
             null or IWaitInstruction or WaitForFixedStep or WaitForEndOfFrame or Task => 0,

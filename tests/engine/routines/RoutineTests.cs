@@ -51,6 +51,25 @@ public sealed class RoutineTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData(0f)]
+    public void TheNextFrameIsNotTheOneThatARoutineBeganIn(float? seconds)
+    {
+        game.Show(new SceneNode("a") { new Beginner(Body()) });
+        game.Step();
+        Assert.Equal(["begun"], steps);
+        game.Step();
+        Assert.Equal(["begun", "next frame"], steps);
+
+        IEnumerator Body()
+        {
+            steps.Add("begun");
+            yield return seconds is { } some ? new WaitForSeconds(some) : null;
+            steps.Add("next frame");
+        }
+    }
+
     [Fact]
     public void AComponentsRoutineEndsWhenItsObjectIsSwitchedOff()
     {
@@ -126,4 +145,9 @@ public sealed class RoutineTests : IDisposable
     }
 
     private sealed class Plain : SceneComponent;
+
+    private sealed class Beginner(IEnumerator body) : SceneComponent
+    {
+        protected override void OnStart() => StartRoutine(body);
+    }
 }
