@@ -53,6 +53,18 @@ public sealed class CueDataTests : IDisposable
     }
 
     [Fact]
+    public void ARentalCueStaysOneWhenItIsInUseAndTheBestCueComesFirst()
+    {
+        game.OpenWhole();
+        var rental = new CueData { CueProductId = "cue:rental", Category = CueCategory.Rental, RentalLevelUnlock = -1 };
+        CuesService.CurrentCueData.Value = rental;
+        Assert.Equal((true, CueState.Rentable), (rental.IsInUse, rental.State));
+
+        CueData[] cues = [new() { Force = 10, Aim = 10 }, new() { Force = 5, Spin = 30 }, new() { Force = 30 }];
+        Assert.Equal([35, 30, 20], cues.Order(Comparer<CueData>.Create(CueData.CompareByBestFirst)).Select(cue => cue.AggregatedValue));
+    }
+
+    [Fact]
     public void WhoeverReadsTheCueHearsOfAnAimBoost()
     {
         var boost = DataAsset.Load(new IntVariable());

@@ -16,13 +16,25 @@ public sealed class GoalCounterTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
-    [Fact]
-    public void WithoutMarksEveryBallButTheCueBallCounts()
+    [Theory]
+    [InlineData(new int[0], "4", "0/5", "1/5")]
+    [InlineData(new[] { 7, 5 }, "7", "0/2", "1/2")]
+    public void WithoutMarksEveryBallButTheCueBallCounts(int[] marked, string shown, string before, string after)
     {
-        var counter = PotCounter.CreateTarget(potted, balls).Enter();
+        foreach (var ball in balls.Values.Where(ball => marked.Contains(ball.Number)))
+        {
+            ball.Node.Add(new BallTargetter { isTarget = true });
+        }
+
+        var (target, generic) = (PotCounter.CreateTarget(potted, balls).Enter(), PotCounter.CreateGeneric(potted, balls).Enter());
         game.Step();
-        Assert.Equal("0/5", counter.FindChild("Text")!.GetComponent<Label>()!.Text);
-        Assert.Equal("4", counter.FindChild("Ball")!.GetComponent<HUDBall>()!.DisplayedBall!.name);
+        Assert.Equal((before, "0/5"), (Read(target), Read(generic)));
+        Assert.Equal(shown, target.FindChild("Ball")!.GetComponent<HUDBall>()!.DisplayedBall!.name);
+
+        potted.AddValue(balls.Values[1]);
+        Assert.Equal((after, "1/5"), (Read(target), Read(generic)));
+
+        static string Read(SceneNode counter) => counter.FindChild("Text")!.GetComponent<Label>()!.Text;
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvelin.Framework.Pooling;
 using Rackmoor;
 
 namespace Tests.Game.Controls.Hud;
@@ -46,6 +47,49 @@ public sealed class RewardAnimationTests : IDisposable
         node.IsActive = false;
         Assert.Equal(2, arrivals);
         Assert.Equal(new(0, 80, 0), node.Transform.Position);
+    }
+
+    /// <summary>Seen from the straight way, a curve bends by three quarters of what pulls at it.</summary>
+    [Theory]
+    [InlineData(150, 15)]
+    [InlineData(30, 6)]
+    [InlineData(0, 0)]
+    public void ARewardFliesFromItsPocketInACurveAndTheNextTurnWaitsForIt(float length, float bend)
+    {
+        game.OpenWhole();
+        var isRunning = MatchVariables.Instance.pocketRewardVisualAnimationRunning;
+        var reward = PocketRewardVisual.CreateBlueprint("Help", Icons.AimBoost, () => new BezierPocketRewardsAnimationHandler()).Create();
+        reward.GetComponent<PocketRewardsAnimationHandler>()!.PlayRewardAnimation(new(length, 0, 0));
+        var (widest, arrival) = (0f, 0d);
+        for (var began = Application.Time.Now; isRunning.Value; game.Step())
+        {
+            widest = MathF.Max(widest, MathF.Abs(reward.Transform.Position.Y));
+            arrival = reward.Transform.Position.X < length ? Application.Time.Now - began : arrival;
+        }
+
+        Assert.Equal(bend, widest, 0.1);
+        Assert.Equal(length > 0 ? 1 : 0, arrival, 0.1);
+        Assert.False(reward.Exists());
+    }
+
+    [Fact]
+    public void SparksThatHaveArrivedFadeAndGoBackToTheirPool()
+    {
+        game.Open();
+        var arrivals = 0;
+        var blueprint = new Blueprint("Sparks", () => new("Sparks") { new ParticleSystemManager() });
+        SimplePool.Preload(blueprint, 1);
+        var sparks = SimplePool.Spawn(blueprint);
+        sparks.GetComponent<ParticleSystemManager>()!.DOBezierPath(new(100, 0, 0), 0.5f, () => arrivals++);
+        game.Pass(0.6);
+        Assert.Equal((1, true), (arrivals, sparks.IsActive));
+        game.Pass(2);
+        Assert.False(sparks.IsActive);
+
+        Assert.Same(sparks, SimplePool.Spawn(blueprint));
+        sparks.GetComponent<ParticleSystemManager>()!.DOBezierPath(default, 0.5f, null);
+        game.Pass(0.6);
+        Assert.Equal(1, arrivals);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -46,6 +47,7 @@ public sealed class TurnsTests : IDisposable
     {
         Fly(3);
         Game.StepUntil(() => Variables.currentScore.Value == Award);
+        Assert.True(AudioEvents.BallReachedMeterMultiple.IsPlaying());
         Assert.Equal(0, finished);
         Game.StepUntil(() => finished == 1);
         Assert.Equal(3 * Award, Variables.currentScore.Value);

@@ -112,6 +112,21 @@ public sealed class BoosterButtonTests : IDisposable
         Assert.True(ScaleAfter(0.3) > 1);
     }
 
+    /// <summary>The ball lies straight before its pocket.</summary>
+    [Theory]
+    [InlineData(90, false)]
+    [InlineData(110, true)]
+    public void ALongerAimLineIsAdvisedForFarPots(float distance, bool isAdvised)
+    {
+        var pocket = level.Variables.currentPockets.Values.MaxBy(pocket => pocket.PocketRepresentation.Position.X + pocket.PocketRepresentation.Position.Y)!.PocketRepresentation.Position;
+        var direction = Vector2.Normalize(new(-1, -0.3f));
+        level.Match.CurrentTable.RespotBall(level.Ball(1), pocket + distance * direction, RespotRule.AcceptCollision);
+        level.Match.CurrentTable.RespotBall(level.CueBall, pocket + (distance + 30) * direction, RespotRule.AcceptCollision);
+        GameplayService.Instance.TargetPocket.ClearCachedVariables();
+        GameplayService.Instance.TargetPocket.CacheTargetPocketAndTargetBall();
+        Assert.Equal(isAdvised, Get<AimBoostButton>().ShouldAnimate());
+    }
+
     private float ScaleAfter(double seconds)
     {
         level.Game.Pass(seconds);
