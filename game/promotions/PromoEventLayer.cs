@@ -12,6 +12,11 @@ public static class PromoEventLayer
     {
     }
 
+    /// <param name="productId">What the player wanted to buy.</param>
+    public static void OnNotEnoughCoins(string productId)
+    {
+    }
+
     /// <summary>The match's scene is left.</summary>
     public static void OnGameplayExit()
     {

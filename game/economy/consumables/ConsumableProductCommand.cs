@@ -47,6 +47,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
         }
         else
         {
+            PromoEventLayer.OnNotEnoughCoins(consumable.WalletVariable.ProductId);
             failureCommand?.Execute();
             Ended?.Invoke(false);
         }

@@ -3,7 +3,8 @@ namespace Rackmoor;
 /// <summary>Takes the last shot back. Its arrow turns while the table goes back.</summary>
 public sealed class RedoTurnButton(ConsumableProductCommand consumable) : ConsumableCommandButton(consumable)
 {
-    private const float TurnDuration = 1.6f;
+    /// <summary>No longer than the shortest way back: the arrow stands still again when the button can be pressed again.</summary>
+    private const float TurnDuration = 1.4f;
 
     public required RectTransform arrow;
 

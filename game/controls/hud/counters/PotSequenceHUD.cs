@@ -9,7 +9,16 @@ public sealed class PotSequenceHUD : PotHUD
     private PotSequenceHUDAnimationsManager animationsManager = null!;
     private int previousBallsPottedLength;
 
-    public override void Restart() => OnBallsSequenceChanged([.. currentBallSequence.Values.Skip(pottedTargets.Values.Length)], cancelAnimation: true);
+    /// <summary>So many had been potted when the display began, and never were in it.</summary>
+    private int pottedBefore;
+
+    private IEnumerable<Ball> BallsToPot => currentBallSequence.Values.Except(pottedTargets.Values);
+
+    public override void Restart()
+    {
+        pottedBefore = pottedTargets.Values.Length;
+        animationsManager.TrySetBallsSequence([.. BallsToPot], cancelAnimation: true);
+    }
 
     protected override void OnStart()
     {
@@ -29,14 +38,19 @@ public sealed class PotSequenceHUD : PotHUD
     {
         if (ballsPotted.Length > previousBallsPottedLength)
         {
+            // Balls may share a place in the order: the one that fell leaves, and the others stay.
+            animationsManager.ChangeOrder([.. ballsPotted.Skip(pottedBefore), .. BallsToPot]);
             animationsManager.PlayOrEnqueuePotAnimation(null);
         }
 
         previousBallsPottedLength = ballsPotted.Length;
     }
 
-    private void OnBallsSequenceChanged(Ball[] ballsSequence) => OnBallsSequenceChanged(ballsSequence, cancelAnimation: false);
-
-    private void OnBallsSequenceChanged(Ball[] ballsSequence, bool cancelAnimation) =>
-        animationsManager.TrySetBallsSequence(ballsSequence, cancelAnimation);
+    private void OnBallsSequenceChanged(Ball[] ballsSequence)
+    {
+        if (animationsManager.TrySetBallsSequence(ballsSequence, cancelAnimation: false))
+        {
+            pottedBefore = 0;
+        }
+    }
 }

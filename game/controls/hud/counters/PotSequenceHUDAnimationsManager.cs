@@ -42,6 +42,7 @@ public sealed class PotSequenceHUDAnimationsManager : SceneComponent
 
         playPotAnimationOnComplete = onComplete;
         animating = true;
+        SetupHudBalls();
         director.Play();
         return true;
     }
@@ -71,6 +72,10 @@ public sealed class PotSequenceHUDAnimationsManager : SceneComponent
         isReseting = false;
         return true;
     }
+
+    /// <summary>Shows with the next step.</summary>
+    /// <param name="sequence">The same balls, those that have left first.</param>
+    public void ChangeOrder(Ball[] sequence) => ballsSequence = sequence;
 
     protected override void OnWake()
     {

@@ -69,6 +69,28 @@ public sealed class GoalCounterTests : IDisposable
     }
 
     [Fact]
+    public void OfBallsThatMayFallInAnyOrderTheOneThatFellLeaves()
+    {
+        balls.SetValues(balls.Values[1..]);
+        var counter = PotSequence.Create(potted, balls).Enter();
+        game.Step();
+        potted.AddValue(balls.Values[1]);
+        game.Pass(0.2);
+        potted.AddValue(balls.Values[2]);
+        game.Pass(2);
+        Assert.Equal(["4", "1", "5"], Read());
+
+        potted.SetValues([balls.Values[1]]);
+        counter.GetComponent<PotHUD>()!.Restart();
+        Assert.Equal(["4", "7", "1"], Read());
+        potted.AddValue(balls.Values[2]);
+        game.Pass(2);
+        Assert.Equal(["4", "1", "5"], Read());
+
+        IEnumerable<string> Read() => new[] { "First", "Second", "Third" }.Select(name => counter.FindChild(name)!.GetComponent<HUDBall>()!.DisplayedBall!.name);
+    }
+
+    [Fact]
     public void ATurnTakenBackEndsTheStepThatPlays()
     {
         var counter = PotSequence.Create(potted, balls).Enter();
