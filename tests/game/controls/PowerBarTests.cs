@@ -41,6 +41,7 @@ public sealed class PowerBarTests : IDisposable
     [InlineData("the press closes a menu")]
     [InlineData("the game never sees the release")]
     [InlineData("held keys")]
+    [InlineData("the match is blocked, as while a shot is taken back")]
     public void NothingElseShoots(string stray)
     {
         var knob = Player.CentreOf(table.PowerBar.cueVisuals.Node);
@@ -87,6 +88,12 @@ public sealed class PowerBarTests : IDisposable
                 Application.Input.Feed(new(InputKind.KeyDown, Key: KeyCode.Space));
                 Application.Input.Feed(new(InputKind.KeyDown, Key: KeyCode.Return));
                 table.Game.Pass(0.5);
+                break;
+            case "the match is blocked, as while a shot is taken back":
+                table.Match.blockGameplayInput.Value = true;
+                var blocked = table.Pull(0.7f);
+                table.Match.blockGameplayInput.Value = false;
+                table.Release(blocked);
                 break;
         }
 
