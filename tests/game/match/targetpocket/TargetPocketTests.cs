@@ -120,6 +120,39 @@ public sealed class TargetPocketTests
     }
 
     [Fact]
+    public void DevelopersSeeWhatWasChosenAndWhy()
+    {
+        using var level = Place("standard", -60, -50, -10, 40);
+        TargetPocket.CopyResolversSelectionLog();
+        Assert.Equal(
+            """
+            *** GetFirstTargetPocket resolver *** 
+
+            Current Ball: BALL 1 
+            Ball has free path to CueBall: True 
+            Ball has any possible pocket: True 
+
+            Checking POCKET TOP pocket:
+            Success! Using the POCKET TOP pocket
+
+            Final result: SUCCESS 
+
+
+            """,
+            Application.Host.Clipboard.Text);
+        TargetPocket.CopyBallsPosition();
+        Assert.StartsWith("Balls in level: 1\nType of selection: GetFirstTargetPocket \n\nBall 0\tPosition: ", Application.Host.Clipboard.Text, StringComparison.Ordinal);
+
+        TargetPocket.ShowSelectedTargetPocketDebugPath();
+        level.Shoot(new(-60, 50), 0.1f);
+        Assert.Equal(3, CountLines());
+        TargetPocket.RemoveDebugLines();
+        Assert.Equal(0, CountLines());
+
+        static int CountLines() => Application.Scenes.Active!.Roots.Count(node => node.name == "TargetPocketDebugLine");
+    }
+
+    [Fact]
     public void ChoosingTakesNoNoticeableTime()
     {
         using var level = Place("cross", [-80, 0, .. Enumerable.Range(0, 15).SelectMany(i => new float[] { -60 + i * 9, i % 3 * 9 - 9 })]);
