@@ -1,9 +1,12 @@
+using Rackmoor.Scenes;
 using Rackmoor.Start;
 
 return args switch
 {
     [] => PlayCommand.Run(),
     [var number] when int.TryParse(number, out var level) && level > 0 => PlayCommand.Run(level),
+    ["scenes" or "picture", var scene, ..] when !AllScenes.Has(scene) => Usage.ShowNoScene(scene),
+    ["bench", "scene", var scene, ..] when !AllScenes.Has(scene) => Usage.ShowNoScene(scene),
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "frames", .. var rest] => FramesBench.Run(rest),

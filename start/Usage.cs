@@ -1,3 +1,5 @@
+using Rackmoor.Scenes;
+
 namespace Rackmoor.Start;
 
 internal static class Usage
@@ -16,6 +18,12 @@ internal static class Usage
               bench physics                                                    measures how fast full breaks are simulated
               bench soak                                                       plays 100,000 random shots over all tables
             """);
+        return 2;
+    }
+
+    public static int ShowNoScene(string name)
+    {
+        Console.Error.WriteLine($"There is no test scene named {name}. These are: {string.Join(", ", AllScenes.Types.Select(type => type.Name))}.");
         return 2;
     }
 }
