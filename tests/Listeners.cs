@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 
 namespace Tests;
 
-/// <summary>Looks through all that the running game holds for callbacks that nobody should call any more.</summary>
+/// <summary>Looks through all that the running game holds for callbacks that somebody forgot to take back.</summary>
 internal static class Listeners
 {
     private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
@@ -11,8 +11,8 @@ internal static class Listeners
     /// <summary>Things of the system that lead nowhere, or out of the game.</summary>
     private static readonly string[] Foreign = ["System.Reflection", "System.Runtime", "System.Threading", "System.Globalization", "SkiaSharp", "HarfBuzzSharp"];
 
-    /// <summary>Where each of them hangs, and what it would call.</summary>
-    public static IReadOnlyCollection<string> OfDestroyedObjects()
+    /// <summary>Those of destroyed objects, and those that would be called twice: where each hangs, and what it calls.</summary>
+    public static IReadOnlyCollection<string> Forgotten()
     {
         var found = new HashSet<string>();
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
@@ -22,11 +22,17 @@ internal static class Listeners
             var (thing, holder) = next;
             if (thing is Delegate callbacks)
             {
-                foreach (var callback in callbacks.GetInvocationList())
+                var all = callbacks.GetInvocationList();
+                foreach (var twice in all.CountBy(callback => callback).Where(count => count.Value > 1))
+                {
+                    found.Add($"{holder}: {twice.Key.Target}.{twice.Key.Method.Name}, {twice.Value} times");
+                }
+
+                foreach (var callback in all)
                 {
                     if (IsGone(callback.Target))
                     {
-                        found.Add($"{holder}: {callback.Target}.{callback.Method.Name}");
+                        found.Add($"{holder}: {callback.Target}.{callback.Method.Name}, which is destroyed");
                     }
 
                     Add(callback.Target, holder);

@@ -37,8 +37,8 @@ public sealed class RandomPlayTests : IDisposable
         Assert.False(BlackOverlayService.Instance.IsBlockingInput);
         Assert.NotEmpty(Buttons);
         Assert.True(IsShotDue || !StateIdentifier.GameplayState.IsFocused(), "The match waits for nothing.");
-        var gone = Listeners.OfDestroyedObjects();
-        Assert.True(gone.Count == 0, "These still listen though they are destroyed:\n" + string.Join('\n', gone));
+        var forgotten = Listeners.Forgotten();
+        Assert.True(forgotten.Count == 0, "These should have stopped listening:\n" + string.Join('\n', forgotten));
     }
 
     private void Act(Random random)
