@@ -25,7 +25,7 @@ internal static class Listeners
                 var all = callbacks.GetInvocationList();
                 foreach (var twice in all.CountBy(callback => callback).Where(count => count.Value > 1))
                 {
-                    found.Add($"{holder}: {twice.Key.Target}.{twice.Key.Method.Name}, {twice.Value} times");
+                    found.Add($"{holder}: {twice.Key.Target ?? twice.Key.Method.DeclaringType}.{twice.Key.Method.Name}, {twice.Value} times");
                 }
 
                 foreach (var callback in all)

@@ -24,7 +24,7 @@ public static class MatchControls
             new SceneNode("Buttons", Place.Fill())
             {
                 new Canvas(),
-                new CanvasScaler(),
+                new KVCanvasScaler(),
                 new SceneNode("Safe area", Place.Fill()) { new SafeArea(), powerBar, EdgeControls.Create(cue, powerBar), SpinPicker.Create() },
             },
             new SceneNode("Block", Place.Fill()) { new Canvas { SortingOrder = InputBlocker.Order }, new NonDrawingGraphic(), new InputBlocker() },

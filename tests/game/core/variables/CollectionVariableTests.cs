@@ -49,6 +49,12 @@ public sealed class CollectionVariableTests : IDisposable
     {
         var letters = DataAsset.Load(new Letters { values = ["a", "b", "c"] });
         Assert.Equal<string?[]>([null, null, null], letters.Values);
+
+        // Groups of balls are made anew by each match: empty places would stand for groups that are missing.
+        var groups = new BallVariablesArrayVariable { values = [new(), new()] };
+        groups.OnValuesChanged += left => heard.Add($"{left.Length} groups");
+        Assert.Empty(DataAsset.Load(groups).Values);
+        Assert.Equal(["0 groups"], heard);
     }
 
     [Fact]
