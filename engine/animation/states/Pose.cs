@@ -108,6 +108,7 @@ internal sealed class Pose(SceneNode root)
 
         public float Weight { get; set; }
 
-        public float Held { get; set; }
+        /// <summary>What could be seen when the fade began. A number that was not driven until then still shows it.</summary>
+        public float Held { get; set; } = number.Get();
     }
 }

@@ -102,6 +102,25 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
+    public void AFadeStartsFromWhatCanBeSeenAlsoWhereNoClipWasBefore()
+    {
+        var animator = Show(new Animator
+        {
+            { "Near", new("Near") { { Animated.X, AnimationCurve.Constant(20) } } },
+            { "Faint", new("Faint") { { "Icon", Animated.GroupAlpha, AnimationCurve.Constant(0.25f) } } },
+            new Transition("Near", "Faint") { When = "Fade", Blend = 1 },
+        });
+        var icon = animator.Node.FindChild("Icon")!.GetComponent<CanvasGroup>()!;
+        game.Step();
+
+        animator.SetTrigger("Fade");
+        game.Step();
+        Assert.Equal(0.75f, icon.Alpha, 0.02f);
+        game.Pass(0.5);
+        Assert.Equal(0.5f, icon.Alpha, 0.02f);
+    }
+
+    [Fact]
     public void LayersCoverEachOtherAndWhatNoClipDrivesRests()
     {
         var animator = Show(new Animator
