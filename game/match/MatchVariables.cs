@@ -12,7 +12,7 @@ public sealed class MatchVariables
     public readonly LevelSettingsVariable intendedLevel = new();
     public readonly RulesetVariable currentRuleset = new();
 
-    /// <summary>The player is asked whether to give the match up and start again.</summary>
+    /// <summary>The player starts the level again, or is asked whether he wants to.</summary>
     public readonly BoolVariable isReplay = new();
 
     // The table and its balls.

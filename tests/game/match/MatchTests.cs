@@ -55,6 +55,19 @@ public sealed class MatchTests
     }
 
     [Fact]
+    public void WhatAMatchUnlockedIsForgottenWithTheNextUnlessThatIsAReplay()
+    {
+        using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
+        LevelService.Instance.LastLevelPlayedResult.LevelUnlocked = true;
+        foreach (var isReplay in new[] { true, false })
+        {
+            level.Variables.isReplay.Value = isReplay;
+            level.Replay();
+            Assert.Equal(isReplay, Result(result => result.LevelUnlocked));
+        }
+    }
+
+    [Fact]
     public void APlayerWithoutTurnsCanPlayOnWithMoreOfThem()
     {
         using var level = new PlayedLevel(Level(new(-20, 0), 1, [Near]));
