@@ -15,11 +15,13 @@ internal sealed class FramePace
     private long next;
     private int earlyFrames;
 
-    /// <summary>Called when a frame has been shown.</summary>
-    public void WaitForNextFrame(int refreshRate)
+    /// <summary>Called when a frame is over.</summary>
+    /// <param name="refreshRate">Of the screen, in a second.</param>
+    /// <param name="isShown">For a minimised window no screen waits; that says nothing about it.</param>
+    public void WaitForNextFrame(int refreshRate, bool isShown)
     {
         var now = Stopwatch.GetTimestamp();
-        if (earlyFrames < Proof)
+        if (isShown && earlyFrames < Proof)
         {
             // A screen that waits never takes many frames in a row before their time.
             earlyFrames = Stopwatch.GetElapsedTime(last, now).TotalSeconds < 0.9 / refreshRate ? earlyFrames + 1 : 0;

@@ -64,7 +64,7 @@ internal sealed class WindowLoop : Game
 
         if (options.IsPaced)
         {
-            pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle));
+            pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle), !Sdl.IsMinimised(Window.Handle));
         }
     }
 
@@ -72,9 +72,10 @@ internal sealed class WindowLoop : Game
     {
         if (disposing && game is not null)
         {
-            place.Save(placeFile);
+            // First what must not be lost, should the other fail.
             game.Dispose();
             game = null;
+            place.Save(placeFile);
             signals.Dispose();
         }
 
