@@ -8,6 +8,9 @@ public sealed class ConsumablePurchasePopup : Popup
     public required ConsumableProductCommand consumableProductCommand;
     public required Label transactionCostLabel;
 
+    /// <summary>Says how many come for that price.</summary>
+    public required Label transactionAmountLabel;
+
     public static PopupBlueprint<ConsumablePurchasePopup> CreateBlueprint(
         StateIdentifier state, ConsumableProductCommand command, Picture icon, LocalizedKey title, LocalizedKey description) =>
         new(state, () => Compose(command, icon, title, description));
@@ -15,6 +18,7 @@ public sealed class ConsumablePurchasePopup : Popup
     public override void ShowPopup()
     {
         transactionCostLabel.Text = consumableProductCommand.Consumable.PriceText;
+        transactionAmountLabel.Text = LocalizationKeys.GENERIC_AMOUNT_X.FormatLocalized(consumableProductCommand.Consumable.AmountPerUse);
         base.ShowPopup();
     }
 
@@ -33,10 +37,17 @@ public sealed class ConsumablePurchasePopup : Popup
     private static SceneNode Compose(ConsumableProductCommand command, Picture icon, LocalizedKey title, LocalizedKey description)
     {
         var buy = GameButton.Create("Buy", ButtonColor.Green, command.Execute, Place.Centre(300, 96, 0, -150));
-        var popup = new ConsumablePurchasePopup { consumableProductCommand = command, transactionCostLabel = buy.GetComponentInChildren<Label>(includeInactive: true)! };
+        var amount = new Label { Style = TextStyles.Amount with { Size = 40 } };
+        var popup = new ConsumablePurchasePopup
+        {
+            consumableProductCommand = command,
+            transactionCostLabel = buy.GetComponentInChildren<Label>(includeInactive: true)!,
+            transactionAmountLabel = amount,
+        };
         var text = new Label { Text = description.Localize(), Style = TextStyles.Body with { Size = 30 }, Wraps = true, MinSize = 20 };
         return PopupScreen.Create(popup, Panel.Create(title.Localize(), popup.ClosePopup, Place.Centre(600, 500, 0, -20),
             new SceneNode("Icon", Place.Centre(170, 170, 0, 92)) { new Image { Picture = icon } },
+            new SceneNode("Amount", Place.Centre(90, 50, 92, 36)) { amount },
             new SceneNode("Text", Place.Centre(500, 80, 0, -42)) { text },
             buy));
     }
