@@ -61,6 +61,28 @@ public sealed class AnchorTests : IDisposable
         Assert.Equal(expected, element.AnchoredPosition.X, 0.01f);
     }
 
+    [Fact]
+    public void AnElementHasAnotherPlaceWhileTheWindowIsNearlyAsHighAsWide()
+    {
+        var element = Place.Centre(100, 40, 40);
+        game.Show(new SceneNode("Screen", Place.Fill())
+        {
+            new Canvas(),
+            new SceneNode("Element", element) { new AspectRatioAdapter { anchoredPosition = new(10, 0), localScale = new(0.5f) } },
+        });
+        foreach (var (width, height, x, scale) in new[] { (1024, 768, 10, 0.5f), (1600, 900, 40, 1), (768, 1024, 10, 0.5f) })
+        {
+            Application.Screen.Resize(width, height);
+            Assert.Equal((x, scale), (element.AnchoredPosition.X, element.LocalScale.X));
+        }
+    }
+
+    [Theory]
+    [InlineData("UndoButton", true)]
+    [InlineData("undobutton", false)]
+    [InlineData("3", false)]
+    public void ATagIsFoundByItsExactName(string name, bool exists) => Assert.Equal(exists, UITags.TryFindUITagByName(name, out _));
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

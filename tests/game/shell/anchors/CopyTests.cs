@@ -43,6 +43,31 @@ public sealed class CopyTests : IDisposable
         Assert.Equal((other.Rect, other.Position), (copy.Rect, copy.Position));
     }
 
+    [Fact]
+    public void AnElementLiesOverAnotherOneWhereverBothHang()
+    {
+        RectTransform other = Place.At(1, 0, 200, 60, -30, 20), copy = Place.Centre(5, 5);
+        var copier = new CopyRectTransform { otherTransform = other };
+        Show(
+            new("Half", Place.Centre(300, 300, 100)) { new SceneNode("Other", other) },
+            new("Elsewhere", Place.At(0, 0, 50, 50)) { new SceneNode("Copy", copy) { copier } });
+        game.Step();
+        Assert.Equal((other.Rect.Size, other.Position), (copy.Rect.Size, copy.Position));
+
+        other.AnchoredPosition += new Vector2(0, 70);
+        copier.AdjustRect();
+        Assert.Equal(other.Position, copy.Position);
+    }
+
+    [Fact]
+    public void ACopyOfATemplateHasItsFullSizeOnAnyCanvas()
+    {
+        var small = new SceneNode("Small", Place.Fill()) { new Canvas() }.Enter();
+        small.Transform.LocalScale = new(0.5f);
+        var copy = CanvasUtils.InstantiateOnCanvas(new("Star", () => new("", Place.Centre(10, 10))), small, new(30, 40), 90);
+        Assert.Equal((small, Vector3.One, new Vector2(30, 40), 90f), (copy.Parent, copy.Transform.LocalScale, copy.Rect.AnchoredPosition, copy.Transform.LocalAngle));
+    }
+
     [Theory]
     [InlineData(100, 100)]
     [InlineData(400, 100)]

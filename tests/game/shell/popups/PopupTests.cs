@@ -81,6 +81,19 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void APopupMayFadeOutAfterItsStateHasClosed()
+    {
+        var template = new PopupBlueprint<Trailing>(new() { name = "trailing" }, () => PopupScreen.Create(new Trailing()));
+        Popup.Open(template, created.Add);
+        game.Pass(0.3);
+        template.StateIdentifier.Exit();
+        game.Step();
+        Assert.Equal((false, 1), (template.StateIdentifier.IsOpen(), Copies));
+        game.Pass(0.3);
+        Assert.Equal(0, Copies);
+    }
+
+    [Fact]
     public void WhoeverWaitsForACloseHearsOfItWhenTheFadeHadBegunAlready()
     {
         var template = Template("popup");
@@ -246,5 +259,10 @@ public sealed class PopupTests : IDisposable
     {
         Player.Tap(key);
         game.Step();
+    }
+
+    private sealed class Trailing : Popup
+    {
+        public override bool UseCustomExit => false;
     }
 }
