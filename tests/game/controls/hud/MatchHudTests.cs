@@ -1,0 +1,95 @@
+using System.Numerics;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>The display of a match that takes a random course: shots, pots, and turns taken back.</summary>
+public sealed class MatchHudTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    private static MatchVariables Variables => MatchVariables.Instance;
+
+    private static Match Match => GameplayService.Instance.CurrentMatch!;
+
+    private static MatchState State => GameplayService.Instance.CurrentMatchState;
+
+    private static SceneNode Hud => Application.Scenes.FindNode("HUD")!;
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>All balls, an order, an order of pairs, marked balls with a lit pocket, late balls with a lit pocket.</summary>
+    [Theory]
+    [InlineData(1)]
+    [InlineData(5)]
+    [InlineData(8)]
+    [InlineData(11)]
+    [InlineData(17)]
+    public void ItAlwaysTellsHowTheMatchStands(int levelNumber)
+    {
+        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
+        Application.Scenes.Register(GameplayScene.CreateTemplate());
+        GameStart.Run(StartScene.Name, new());
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
+        Wallet.Instance.Credit(Products.Undo, 100);
+        var random = new Random(levelNumber);
+        for (var i = 0; i < 25 && State == MatchState.Ongoing; i++)
+        {
+            if (random.Next(4) == 0)
+            {
+                Player.Click(Hud.GetComponentInChildren<RedoTurnButton>()!.Node);
+                game.Step(2);
+            }
+            else
+            {
+                Pot(random);
+            }
+
+            game.StepUntil(() => State != MatchState.Ongoing || (Match.IsReadyToPlay && !Variables.ongoingShot.Value && !Variables.isRedoTurnActive.Value), 60);
+            game.Pass(random.Next(2) * 4);
+            if (State == MatchState.Ongoing && !Variables.isStarMeterAnimating.Value)
+            {
+                AssertTurnsAndStars();
+                AssertGoal();
+            }
+        }
+    }
+
+    /// <summary>Tries to: the other rules of the level may put the ball back.</summary>
+    private static void Pot(Random random)
+    {
+        var ball = Pick(Variables.currentBalls.Values.Where(ball => ball.Type != BallType.Cue && ball.IsInPlay()));
+        var pocket = Pick(Variables.currentPockets.Values).PocketRepresentation.Position;
+        var inwards = Vector2.Normalize(new Vector2(0.01f) - pocket);
+        Match.CurrentTable.RespotBall(ball, pocket + 14 * inwards, RespotRule.AcceptCollision);
+        Match.CurrentTable.RespotBall(Variables.cueBall.Value!, pocket + 34 * inwards, RespotRule.AcceptCollision);
+        Match.OnBeforeTakeShot();
+        Match.TakeShot(-inwards, new(0, -0.5f), 0.5f);
+
+        T Pick<T>(IEnumerable<T> all) => all.ElementAt(random.Next(all.Count()));
+    }
+
+    private static void AssertTurnsAndStars()
+    {
+        Assert.StartsWith($"{Match.Ruleset.TurnRule.RemainingTurns()} ", Hud.GetComponentInChildren<TurnStat>()!.turnLabel.Text, StringComparison.Ordinal);
+        var meter = Hud.GetComponentInChildren<StarMeter>()!;
+        var stars = Variables.currentLevel.Value!.ScoreProgression.Count(score => Variables.currentScore.Value >= score);
+        Assert.Equal(stars - 1, meter.currentUnlockedStars.Value);
+    }
+
+    private static void AssertGoal()
+    {
+        if (Hud.GetComponentInChildren<PotSequenceHUDAnimationsManager>() is { } order)
+        {
+            var next = Variables.currentBallSequence.Values.Where(ball => ball.IsInPlay()).Take(3).Select(ball => ball.BallIndirectReference!.Ref);
+            HUDBall[] shown = [order.hudBallOnFirstPosition, order.hudBallOnSecondPosition, order.hudBallOnThirdPosition];
+            Assert.Equal(next, shown.Where(ball => ball.Node.IsActive).Select(ball => ball.DisplayedBall));
+        }
+        else
+        {
+            var counter = Application.Scenes.FindNode("Goal")!.GetComponentsInChildren<Label>().Single();
+            Assert.Equal($"{Variables.pottedTargetBalls.Values.Length}/{Variables.matchTotalTargetBalls.Value}", counter.Text);
+        }
+    }
+}
