@@ -220,8 +220,7 @@ public sealed class Scenes
     private void CloseOpen()
     {
         var closing = open.ToArray();
-        Demolition.Destroy([.. closing.SelectMany(scene => scene.roots)]);
-        DestroyDoomed();
+        Empty(closing);
         foreach (var scene in closing)
         {
             Forget(scene);
@@ -232,13 +231,22 @@ public sealed class Scenes
     {
         if (open.Contains(scene))
         {
-            Demolition.Destroy([.. scene.roots]);
-            DestroyDoomed();
+            Empty(scene);
             Forget(scene);
             if (Active == scene && open.Count > 0)
             {
                 SetActive(open[0]);
             }
+        }
+    }
+
+    private void Empty(params Scene[] closing)
+    {
+        // Once more for what hooks put into the scene meanwhile: nobody would ever take it away.
+        while (closing.SelectMany(scene => scene.roots).ToArray() is { Length: > 0 } roots)
+        {
+            Demolition.Destroy(roots);
+            DestroyDoomed();
         }
     }
 

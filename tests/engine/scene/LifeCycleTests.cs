@@ -71,6 +71,21 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
+    public void WhatADyingObjectStillMakesGoesWithItsScene()
+    {
+        var old = new SceneNode("old") { new Witness(calls) };
+        old.GetComponent<Witness>()!.Destroyed = () => new SceneNode("spark") { new Witness(calls) }.Enter();
+        game.Show(old);
+        Application.Scenes.Register(new("Next", () => []));
+        Application.Scenes.Load("Next");
+        game.Step();
+        Taken();
+
+        game.Step();
+        Assert.Empty(calls);
+    }
+
+    [Fact]
     public void AnErrorInOneObjectIsReportedWithItsPathAndStopsNothingElse()
     {
         game.Show(new SceneNode("a")
