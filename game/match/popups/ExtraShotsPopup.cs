@@ -25,10 +25,10 @@ public abstract class ExtraShotsPopup : Popup
     /// <summary>What the player has, and still can win, stays in sight above the popup.</summary>
     private static HighlightableObject? Readings => UIMark.GetComponentInTag<HighlightableObject>(UITag.InMatchObjectiveHud);
 
-    public override void ShowPopup()
+    public sealed override void ShowPopup()
     {
         base.ShowPopup();
-        Readings?.AdjustCanvasOrderAndHighlight(OrderAbove);
+        OnShowing();
     }
 
     public sealed override void ClosePopup()
@@ -45,6 +45,15 @@ public abstract class ExtraShotsPopup : Popup
             OnClosing();
         }
     }
+
+    protected internal sealed override void ShowAgain()
+    {
+        base.ShowAgain();
+        OnShowing();
+    }
+
+    /// <summary>It begins to fade in, or is called back while it fades out.</summary>
+    protected virtual void OnShowing() => Readings?.AdjustCanvasOrderAndHighlight(OrderAbove);
 
     /// <summary>It begins to fade out.</summary>
     protected abstract void OnClosing();

@@ -22,19 +22,6 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
 
     private bool isDecided;
 
-    public override void ShowPopup()
-    {
-        var isReplay = Match.isReplay.Value && !IsOutOfTurns;
-        title.Text = (isReplay ? LocalizationKeys.INGAME_MENU_RESTART : LocalizationKeys.LEAVE_CONFIRMATION_TITLE).Localize();
-        MatchStakes.Fill(stakes);
-        leaveButton.IsActive = !isReplay;
-        restartButton.IsActive = isReplay;
-        price.IsActive = IsOutOfTurns && !ExtraShots.IsInStock;
-        priceLabel.Text = ExtraShots.PriceText;
-        isDecided = false;
-        base.ShowPopup();
-    }
-
     public void OnKeepPlayingClicked()
     {
         if (IsOutOfTurns)
@@ -72,6 +59,19 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
 
         ClosePopup();
         leaveCommand.Execute();
+    }
+
+    protected override void OnShowing()
+    {
+        var isReplay = Match.isReplay.Value && !IsOutOfTurns;
+        title.Text = (isReplay ? LocalizationKeys.INGAME_MENU_RESTART : LocalizationKeys.LEAVE_CONFIRMATION_TITLE).Localize();
+        MatchStakes.Fill(stakes);
+        leaveButton.IsActive = !isReplay;
+        restartButton.IsActive = isReplay;
+        price.IsActive = IsOutOfTurns && !ExtraShots.IsInStock;
+        priceLabel.Text = ExtraShots.PriceText;
+        isDecided = false;
+        base.OnShowing();
     }
 
     protected override void OnClosing()

@@ -8,6 +8,11 @@ internal static class MatchStakes
     /// <param name="row">Lays its children side by side.</param>
     public static void Fill(SceneNode row)
     {
+        while (row.Children.Count > 0)
+        {
+            row.Children[0].DestroyNow();
+        }
+
         if (!LivesService.Instance.HasInfiniteLivesModifier)
         {
             Add(row, Icons.Heart, LocalizationKeys.LEAVE_CONFIRMATION_LIFE.Localize());

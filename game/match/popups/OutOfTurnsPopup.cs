@@ -17,19 +17,20 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
 
     private bool showLeaveConfirmationPopup;
 
-    public override void ShowPopup()
-    {
-        Service.SetCurrentMatchState(MatchState.LossOutOfTurns);
-        getTurnsLabel.Text = LocalizationKeys.OUT_OF_TURNS_EXTRA.FormatLocalized(ExtraShots.AmountPerUse);
-        turnsTransactionCostLabel.Text = ExtraShots.PriceText;
-        base.ShowPopup();
-        UIMark.GetComponentInTag<RedoTurnButton>(UITag.UndoButton)?.HighLightButton(safeArea);
-    }
-
     public void Leave()
     {
         showLeaveConfirmationPopup = true;
         ClosePopup();
+    }
+
+    protected override void OnShowing()
+    {
+        showLeaveConfirmationPopup = false;
+        Service.SetCurrentMatchState(MatchState.LossOutOfTurns);
+        getTurnsLabel.Text = LocalizationKeys.OUT_OF_TURNS_EXTRA.FormatLocalized(ExtraShots.AmountPerUse);
+        turnsTransactionCostLabel.Text = ExtraShots.PriceText;
+        base.OnShowing();
+        UIMark.GetComponentInTag<RedoTurnButton>(UITag.UndoButton)?.HighLightButton(safeArea);
     }
 
     protected override void OnClosing()

@@ -101,6 +101,26 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.Equal(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE.Localize(), Popup.GetInstance(offer)!.getTurnsLabel.Text);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(4)]
+    [InlineData(8)]
+    [InlineData(12)]
+    public void EscPressedTwiceInARowLeadsBackToTheOffer(int frames)
+    {
+        RunOut();
+        Player.Tap(KeyCode.Escape);
+        level.Game.Step(frames);
+        Player.Tap(KeyCode.Escape);
+        level.Game.Pass(1);
+        Assert.Equal((true, false), (Popup.IsOpen(offer), Popup.IsOpen(question)));
+
+        Click(offer, LocalizationKeys.CONSUMABLES_FREE.Localize());
+        level.Game.StepUntil(() => level.State == MatchState.Ongoing);
+        level.Game.Pass(1);
+        Assert.False(Popup.IsOpen(offer) || Popup.IsOpen(question));
+    }
+
     [Fact]
     public void WhoWasAskedWhetherToLeaveStillGetsTheOffer()
     {
@@ -193,6 +213,8 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.Equal((costs.Length > 0 ? MatchState.Ongoing : MatchState.Quit, 0), (level.State, left));
         if (costs.Length > 0)
         {
+            // Asked again, it still names everything once.
+            question.Open();
             var stakes = Popup.GetInstance(question)!.stakes;
             Assert.Equal(costs, stakes.GetComponentsInChildren<Label>().Select(label => label.Text));
             Assert.Equal(2 * costs.Length - 1, stakes.Children.Count);
