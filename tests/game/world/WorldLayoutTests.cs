@@ -42,6 +42,23 @@ public sealed class WorldLayoutTests : IDisposable
     }
 
     [Fact]
+    public void OnlyCitiesThatAreReachedCountAsFullOfStars()
+    {
+        var world = Load();
+        var player = PlayerDataService.Instance.PlayerData;
+        player.Profile.SetMaximumUnlockedLevel(4);
+        Assert.False(world.HasCompletedAllLevels());
+        for (var level = 0; level <= 8; level++)
+        {
+            player.MetaGame.ToursData.SetStars(world.Tours[level < 5 ? 0 : 1].name, level, 3, keepMaximum: true);
+        }
+
+        Assert.Equal((2, true), (world.CalculateNumberOfCitiesAllStarCompleted(), world.HasCompletedAllLevels()));
+        player.MetaGame.ToursData.SetStars(world.Tours[0].name, 1, 2, keepMaximum: false);
+        Assert.Equal(1, world.CalculateNumberOfCitiesAllStarCompleted());
+    }
+
+    [Fact]
     public void AWorldWithoutALevelChangesNothing()
     {
         WorldLayoutService.Instance.worldLayoutAssetsLabel = "nowhere";

@@ -74,6 +74,19 @@ public sealed class JourneyTests : IDisposable
     }
 
     [Fact]
+    public void ADoubleClickTravelsNoFurtherThanTheWorldReaches()
+    {
+        Start();
+        GoBack();
+        var next = Application.Scenes.FindAll<Journey>().Single().nextCity;
+        Player.Click(next);
+        Player.Click(next);
+        game.Pass(1);
+        Assert.False(next.IsActive);
+        Assert.NotNull(Application.Scenes.FindNode("Level 11"));
+    }
+
+    [Fact]
     public void HardLevelsAreMarkedOnTheWay()
     {
         Start();
