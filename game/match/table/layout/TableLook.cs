@@ -2,32 +2,50 @@ namespace Rackmoor;
 
 /// <summary>What a table is made of, as content files name it.</summary>
 /// <param name="Print">A landmark that shows on the cloth.</param>
-public sealed record TableLook(string Cloth = "teal", string Wood = "cherry", string Metal = "gold", string? Print = null)
+public sealed record TableLook(TableCloth Cloth = TableCloth.Teal, TableWood Wood = TableWood.Cherry, TableMetal Metal = TableMetal.Gold, string? Print = null)
 {
     public TableColors GetColors() => new(
         Cloth switch
         {
-            "teal" => ClothColors.Teal,
-            "red" => ClothColors.Red,
-            "blue" => ClothColors.Blue,
-            "green" => ClothColors.Green,
-            "violet" => ClothColors.Violet,
-            "orange" => ClothColors.Orange,
-            _ => throw new ArgumentException($"There is no cloth named {Cloth}."),
+            TableCloth.Red => ClothColors.Red,
+            TableCloth.Blue => ClothColors.Blue,
+            TableCloth.Green => ClothColors.Green,
+            TableCloth.Violet => ClothColors.Violet,
+            TableCloth.Orange => ClothColors.Orange,
+            _ => ClothColors.Teal,
         },
         Wood switch
         {
-            "cherry" => WoodColors.Cherry,
-            "walnut" => WoodColors.Walnut,
-            "oak" => WoodColors.Oak,
-            "slate" => WoodColors.Slate,
-            "plum" => WoodColors.Plum,
-            _ => throw new ArgumentException($"There is no wood named {Wood}."),
+            TableWood.Walnut => WoodColors.Walnut,
+            TableWood.Oak => WoodColors.Oak,
+            TableWood.Slate => WoodColors.Slate,
+            TableWood.Plum => WoodColors.Plum,
+            _ => WoodColors.Cherry,
         },
-        Metal switch
-        {
-            "gold" => MetalColors.Gold,
-            "silver" => MetalColors.Silver,
-            _ => throw new ArgumentException($"There is no metal named {Metal}."),
-        });
+        Metal == TableMetal.Silver ? MetalColors.Silver : MetalColors.Gold);
+}
+
+public enum TableCloth
+{
+    Teal,
+    Red,
+    Blue,
+    Green,
+    Violet,
+    Orange,
+}
+
+public enum TableWood
+{
+    Cherry,
+    Walnut,
+    Oak,
+    Slate,
+    Plum,
+}
+
+public enum TableMetal
+{
+    Gold,
+    Silver,
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Text.Json;
 using Rackmoor;
 
 namespace Tests;
@@ -49,6 +50,15 @@ public sealed class TableCheckTests
         var doubled = new TableDesign { Cushions = design.Cushions, PocketShapes = design.PocketShapes, Pockets = [.. design.Pockets, design.Pockets[0], design.Pockets[1] with { Name = "odd", Shape = "star" }] };
 
         Assert.Equal(["more than one pocket is called \"top right\"", "pocket \"odd\" has the unknown shape \"star\""], new TableCheck(doubled).FindFaults());
+    }
+
+    [Fact]
+    public void AnUnknownClothIsAFaultOfTheFile()
+    {
+        Assert.Equal(new(TableCloth.Blue, TableWood.Oak), Read("""{ "cloth": "blue", "wood": "oak" }"""));
+        Assert.Contains("$.cloth", Assert.Throws<JsonException>(() => Read("""{ "cloth": "blu" }""")).Message);
+
+        static TableLook? Read(string look) => JsonSerializer.Deserialize<TableLook>(look, ContentJson.Options);
     }
 
     [Fact]
