@@ -29,7 +29,9 @@ public sealed class LogTests : IDisposable
         Assert.Equal(["Message 100 % {sure}", "Warning 3 tries", "Message last"], written);
         Assert.Equal(["3 tries", "last"], LogProcessor.RecentMessages.Select(entry => entry.Message));
         Assert.Equal(3, listener.Heard.Count);
-        Assert.Equal(nameof(AnEntryIsKeptWithItsCallersToldAndPassedOn), listener.Heard[0].OriginatingSourceLocation?.MethodName);
+        Assert.Matches(
+            @"^LogTests\.AnEntryIsKeptWithItsCallersToldAndPassedOn\(\) \(at .*LogTests\.cs:\d+\)$",
+            listener.Heard[0].OriginatingSourceLocation?.FormattedMethodNameWithFileName);
     }
 
     [Fact]
