@@ -5,10 +5,31 @@ internal sealed class Hover
 {
     private List<SceneNode> over = [];
     private List<SceneNode> before = [];
+    private SceneNode? goal;
+    private bool isTelling;
 
     public bool Contains(SceneNode node) => over.Contains(node);
 
+    /// <summary>A handler may end all hovering itself: first everybody hears of the present move.</summary>
     public void MoveTo(SceneNode? hit, PointerEvent pointer)
+    {
+        goal = hit;
+        if (isTelling)
+        {
+            return;
+        }
+
+        isTelling = true;
+        do
+        {
+            hit = goal;
+            Tell(hit, pointer);
+        }
+        while (goal != hit);
+        isTelling = false;
+    }
+
+    private void Tell(SceneNode? hit, PointerEvent pointer)
     {
         if (hit == (over.Count > 0 ? over[0] : null) && !HasMoved())
         {

@@ -208,6 +208,22 @@ public sealed class PointerTests : IDisposable
         Assert.Equal((ControlState.Highlighted, ControlState.Disabled), (on.State, off.State));
     }
 
+    [Fact]
+    public void WhatThePointerComesOverCanSwitchItOff()
+    {
+        var button = new Button();
+        Screen(new SceneNode("button", Place.Fill()) { button, new NonDrawingGraphic() });
+        button.StateChanged += () =>
+        {
+            heard.Add($"{button.State}");
+            EventSystem.Current?.Enabled = false;
+        };
+        Player.Move(Middle);
+        game.Step();
+
+        Assert.Equal("Highlighted, Normal", Taken());
+    }
+
     private SceneNode Screen(SceneNode content) => new SceneNode("screen", Place.Fill()) { new Canvas(), content }.Enter();
 
     private SceneNode Area(string name) => new(name, Place.Fill()) { new NonDrawingGraphic(), new Ear(heard) };
