@@ -35,7 +35,7 @@ internal static class BallTemplate
         var body = new SphereRenderer { Radius = Radius, Skin = BallSkins.Of(number), GroundColor = cloth };
         var turning = new SceneNode("Body", new() { LocalRotation = TurnOf(number) }) { body };
         var shadow = new SceneNode("Shadow") { new SpriteRenderer { Picture = new BallShadow(2 * Radius), Size = new(2 * Radius), SortingOrder = TableOrder.Shadows } };
-        var glow = new SceneNode("Glow") { new SpriteRenderer { Picture = new BallGlow(), Size = new(4 * Radius), SortingOrder = TableOrder.Shadows } };
+        var glow = new SceneNode("Glow") { new SpriteRenderer { Picture = new BallGlow(), Color = Color.White.WithAlpha(0), Size = new(4 * Radius), SortingOrder = TableOrder.Shadows } };
         var visuals = new SceneNode("Visuals") { shadow, turning, glow };
         var ball = new SceneNode($"Ball {number}", new() { LocalPosition = new(place, 0) })
         {

@@ -77,6 +77,7 @@ public sealed class BallTests : IDisposable
     public void AHighlightStartsOnceAndEndsAtOnce()
     {
         var ball = CreateBall(3);
+        Assert.Equal(0, ball.highlight!.Node.GetComponent<SpriteRenderer>()!.Color.A);
         ball.ActivateHighlight(0.1f);
         ball.DeactivateHighlight();
         game.Pass(0.3);
