@@ -54,7 +54,7 @@ internal sealed class RunningGame : IDisposable
 
     public void Step(double seconds)
     {
-        KeepDate();
+        KeepDate(seconds);
         FitScreen();
         TellChanges();
         if (isMinimised)
@@ -77,9 +77,10 @@ internal sealed class RunningGame : IDisposable
     }
 
     /// <summary>The game counts its own time, but a computer may sleep, and its owner may set the clock.</summary>
-    private static void KeepDate()
+    /// <param name="seconds">What the next step adds to the game's time: after a sleep, hours.</param>
+    private static void KeepDate(double seconds)
     {
-        var now = TimeProvider.System.GetUtcNow();
+        var now = TimeProvider.System.GetUtcNow() - TimeSpan.FromSeconds(seconds);
         if ((now - Application.Clock.GetUtcNow()).Duration() > TimeSpan.FromSeconds(1))
         {
             Application.Clock.SetUtcNow(now);
