@@ -38,7 +38,6 @@ public sealed class TableDesign
     /// <summary>The same cushions for the painter.</summary>
     public TableShape CreateShape(TableModel model) => new()
     {
-        BallRadius = BallMotions.Radius,
         Outline = Cushions[0].GetCorners(),
         Islands = [.. Cushions.Skip(1).Select(cushion => cushion.GetCorners())],
         CutOutline = [.. model.Cushions[0].Segments.Select(segment => segment.PointA)],

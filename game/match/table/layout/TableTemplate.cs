@@ -7,15 +7,13 @@ public sealed class TableTemplate : Blueprint
 
     private static readonly PerGame<Dictionary<(string File, TableLook? Look), TableTemplate>> loaded = new(() => []);
 
-    private readonly TablePicture picture;
-
     private TableTemplate(string name, TableDesign design, TableLook look, TableModel model, TablePicture picture)
         : base(name, () => Compose(name, design, model, picture))
     {
-        this.picture = picture;
         Design = design;
         Look = look;
         Model = model;
+        Picture = picture;
     }
 
     public TableDesign Design { get; }
@@ -23,6 +21,8 @@ public sealed class TableTemplate : Blueprint
     public TableLook Look { get; }
 
     public TableModel Model { get; }
+
+    public TablePicture Picture { get; }
 
     /// <summary>Reads a table and cuts it, the first time that it is asked for.</summary>
     /// <param name="file">Its name in content/tables.</param>
@@ -43,7 +43,7 @@ public sealed class TableTemplate : Blueprint
     public new EditorTableProperties Create(SceneNode? parent = null) => base.Create(parent).GetComponent<EditorTableProperties>()!;
 
     /// <summary>Paints the table before it is shown, in the size that it will have in a match.</summary>
-    public Task Prepare() => Application.Pictures.Prepare(picture, picture.Shape.Bounds.Size, TableCamera.PixelsPerUnit);
+    public Task Prepare() => Application.Pictures.Prepare(Picture, Picture.Shape.Bounds.Size, TableCamera.PixelsPerUnit);
 
     private static SceneNode Compose(string name, TableDesign design, TableModel model, TablePicture picture)
     {

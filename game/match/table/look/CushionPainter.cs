@@ -8,9 +8,6 @@ internal static class CushionPainter
 {
     private const float Width = TableGeometry.CushionWidth;
 
-    /// <summary>How much narrower a pocket's mouth is at the hole than at the cloth, on each side.</summary>
-    private const float Jaw = Width * 0.62f;
-
     /// <summary>Sides that look this way face the lamp.</summary>
     private static readonly Vector2 AwayFromLamp = new(0.42f, 0.90f);
 
@@ -41,49 +38,13 @@ internal static class CushionPainter
     /// <summary>The band between the wood and the line where balls bounce, less the pockets' mouths.</summary>
     private static SKPath CreatePath(TableGeometry table, SKPath cloth)
     {
-        using var free = table.CutOutline is { } cut ? Shapes.Polygon(cut) : CutMouths(table);
+        using var free = Shapes.Polygon(table.CutOutline);
         using var sharp = cloth.Op(free, SKPathOp.Difference);
 
         // Rubber has no sharp corners.
         using var rounding = SKPathEffect.CreateCorner(4);
         using var paint = new SKPaint { PathEffect = rounding };
         return paint.GetFillPath(sharp)!;
-    }
-
-    private static SKPath CutMouths(TableGeometry table)
-    {
-        using var outline = table.Nose.ToPath();
-        using var holes = Shapes.Build(path =>
-        {
-            foreach (var pocket in table.Pockets)
-            {
-                path.AddCircle(pocket.Centre.X, pocket.Centre.Y, pocket.Radius);
-            }
-        });
-        var free = outline.Op(holes, SKPathOp.Union);
-        for (var i = 0; i < table.Nose.Count; i++)
-        {
-            var (start, along, outward) = (table.Nose[i], table.Nose.GetDirection(i), table.Nose.GetOutward(i));
-            foreach (var pocket in table.Pockets)
-            {
-                var away = Vector2.Dot(pocket.Centre - start, outward);
-                var at = Vector2.Dot(pocket.Centre - start, along);
-                if (Math.Abs(away) < pocket.Radius && at > -pocket.Radius && at < Vector2.Distance(start, table.Nose[i + 1]) + pocket.Radius)
-                {
-                    var half = MathF.Sqrt(pocket.Radius * pocket.Radius - away * away) + Jaw;
-                    var middle = start + along * at;
-                    using var mouth = Shapes.Polygon(
-                        middle - along * half - outward,
-                        middle - along * (half - Jaw) + outward * (Width + 1),
-                        middle + along * (half - Jaw) + outward * (Width + 1),
-                        middle + along * half - outward);
-                    using var before = free;
-                    free = before.Op(mouth, SKPathOp.Union);
-                }
-            }
-        }
-
-        return free;
     }
 
     private static void PaintShadow(SKCanvas canvas, SKPath shape)

@@ -1,10 +1,7 @@
 namespace Rackmoor;
 
 /// <summary>The cloth from its lit middle to its corners, the wood from its grain to its shine, and the metal of the collars.</summary>
-public sealed record TableColors(ClothColors Cloth, WoodColors Wood, MetalColors Metal)
-{
-    public static readonly TableColors Teal = new(ClothColors.Teal, WoodColors.Cherry, MetalColors.Gold);
-}
+public sealed record TableColors(ClothColors Cloth, WoodColors Wood, MetalColors Metal);
 
 public sealed record ClothColors(Color Lit, Color Plain, Color Dark)
 {

@@ -4,26 +4,22 @@ using SkiaSharp;
 namespace Rackmoor;
 
 /// <summary>
-/// A table's outlines as its painters need them: Y grows downwards, and a ball's radius is 19, whatever the table's own
-/// units are.
+/// A table's outlines as its painters need them: Y grows downwards, and a ball's radius is 19.
 /// </summary>
 internal sealed class TableGeometry
 {
     public const float CushionWidth = 17;
     public const float RailWidth = 46;
-    private const float BallRadius = 19;
+    private const float Scale = 19 / BallMotions.Radius;
     private const float CornerRadius = 40;
-
-    private readonly float scale;
 
     public TableGeometry(TableShape shape)
     {
-        scale = BallRadius / shape.BallRadius;
         Sides = new(shape.Outline.Select(ToPainter));
         Nose = new(Smooth(shape.Outline));
-        CutOutline = shape.CutOutline is { } cut ? Smooth(cut) : null;
+        CutOutline = Smooth(shape.CutOutline);
         Islands = [.. shape.Islands.Select(island => new Loop(Smooth(island), isIsland: true))];
-        Pockets = [.. shape.Pockets.Select(pocket => new PocketHole(ToPainter(pocket.Centre), pocket.Radius * scale))];
+        Pockets = [.. shape.Pockets.Select(pocket => new PocketHole(ToPainter(pocket.Centre), pocket.Radius * Scale))];
         Inner = Nose.Offset(CushionWidth);
         Outer = Nose.Offset(CushionWidth + RailWidth);
         Cloth = [.. Enumerable.Range(0, Inner.Length).SelectMany(CloseCorner)];
@@ -44,7 +40,7 @@ internal sealed class TableGeometry
     /// <summary>Where it ends, before the corners are rounded.</summary>
     public Vector2[] Outer { get; }
 
-    public Vector2[]? CutOutline { get; }
+    public Vector2[] CutOutline { get; }
 
     public IReadOnlyList<Loop> Islands { get; }
 
@@ -56,7 +52,7 @@ internal sealed class TableGeometry
         get
         {
             var area = PainterBounds;
-            return new(area.Left / scale, -area.Bottom / scale, area.Width / scale, area.Height / scale);
+            return new(area.Left / Scale, -area.Bottom / Scale, area.Width / Scale, area.Height / Scale);
         }
     }
 
@@ -84,5 +80,5 @@ internal sealed class TableGeometry
 
     private Vector2[] Smooth(IEnumerable<Vector2> corners) => Curve.Smooth([.. corners.Select(ToPainter)]);
 
-    private Vector2 ToPainter(Vector2 point) => new Vector2(point.X, -point.Y) * scale;
+    private Vector2 ToPainter(Vector2 point) => new Vector2(point.X, -point.Y) * Scale;
 }

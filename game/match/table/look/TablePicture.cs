@@ -12,7 +12,7 @@ public sealed record TablePicture(TableShape Shape, TableColors Colors, string? 
     /// <summary>How far the shadow falls, in ball radii.</summary>
     private const float ShadowReach = 6.6f;
 
-    public override float Bleed => Shape.BallRadius * ShadowReach;
+    public override float Bleed => BallMotions.Radius * ShadowReach;
 
     public override bool IsSlow => true;
 

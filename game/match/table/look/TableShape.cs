@@ -11,16 +11,13 @@ public sealed class TableShape
     /// <summary>The corners of the line where balls bounce, clockwise, as if there were no pockets.</summary>
     public required IReadOnlyList<Vector2> Outline { get; init; }
 
-    public IReadOnlyList<PocketHole> Pockets { get; init; } = [];
+    /// <summary>The same with the pocket mouths cut out of the cushions, as the balls feel it.</summary>
+    public required IReadOnlyList<Vector2> CutOutline { get; init; }
+
+    public required IReadOnlyList<PocketHole> Pockets { get; init; }
 
     /// <summary>Cushioned islands in the cloth: the corners of each.</summary>
-    public IReadOnlyList<IReadOnlyList<Vector2>> Islands { get; init; } = [];
-
-    /// <summary>The outline with the pocket mouths cut out of the cushions, as the balls feel it. Without it the painter cuts them.</summary>
-    public IReadOnlyList<Vector2>? CutOutline { get; init; }
-
-    /// <summary>The widths of cushions and rails follow from it.</summary>
-    public float BallRadius { get; init; } = 19;
+    public required IReadOnlyList<IReadOnlyList<Vector2>> Islands { get; init; }
 
     /// <summary>What the table takes with its rails. Show its picture in this rectangle.</summary>
     public Rect Bounds => new TableGeometry(this).Bounds;

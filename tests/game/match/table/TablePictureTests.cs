@@ -1,6 +1,5 @@
 using System.Numerics;
 using Rackmoor;
-using Rackmoor.Scenes;
 using SkiaSharp;
 
 namespace Tests;
@@ -9,21 +8,33 @@ namespace Tests;
 public sealed class TablePictureTests
 {
     /// <summary>Pixels of a unit: enough to see, and quick.</summary>
-    private const float Scale = 0.4f;
+    private const float Scale = 2;
+
+    /// <summary>Beyond the cushion, but not beyond the rail.</summary>
+    private const float IntoTheWood = 2 * BallMotions.Radius;
 
     private static readonly TableColors Colors = new(new(Color.Hex("#00FF00"), Color.Hex("#00FF00"), Color.Hex("#00FF00")), WoodColors.Cherry, MetalColors.Silver);
 
-    public static TheoryData<string> Tables => [.. typeof(SampleTables).GetProperties().Select(property => property.Name)];
-
-    [Theory]
-    [MemberData(nameof(Tables))]
-    public void HolesAreDarkAndTheClothReachesFromCushionToCushion(string name)
+    [Fact]
+    public void HolesAreDarkAndTheClothReachesFromCushionToCushion()
     {
-        var shape = (TableShape)typeof(SampleTables).GetProperty(name)!.GetValue(null)!;
+        using var game = new HeadlessGame();
+        var tables = Application.Content.List("tables").Select(file => TableDesign.Load(Path.GetFileNameWithoutExtension(file))).ToArray();
+        Assert.Contains(tables, table => table.Cushions.Length > 1);
+        Assert.All(tables, table => Check(table.CreateShape(table.Cut())));
+    }
+
+    private static void Check(TableShape shape)
+    {
         using var picture = Paint(shape);
         foreach (var pocket in shape.Pockets)
         {
             Assert.True(At(picture, shape, pocket.Centre).Green < 40, $"The pocket at {pocket.Centre} is no hole.");
+        }
+
+        foreach (var island in shape.Islands)
+        {
+            Assert.False(IsCloth(At(picture, shape, island.Aggregate(Vector2.Add) / island.Count)), "There is no wood on an island.");
         }
 
         for (var i = 0; i < shape.Outline.Count; i++)
@@ -38,8 +49,8 @@ public sealed class TablePictureTests
                 continue;
             }
 
-            Assert.True(IsCloth(At(picture, shape, place - outward * 40)), $"There is no cloth before side {i}.");
-            Assert.False(IsCloth(At(picture, shape, place + outward * 40)), $"There is no wood behind side {i}.");
+            Assert.True(IsCloth(At(picture, shape, place - outward * IntoTheWood)), $"There is no cloth before side {i}.");
+            Assert.False(IsCloth(At(picture, shape, place + outward * IntoTheWood)), $"There is no wood behind side {i}.");
         }
     }
 
