@@ -1,5 +1,3 @@
-using Korvelin.Core;
-
 namespace Rackmoor.Scenes;
 
 /// <summary>Out of turns: the level can be tried again.</summary>
@@ -8,7 +6,7 @@ public sealed class LoseScene : TestScene
     protected override void Build()
     {
         var tries = 0;
-        var lost = LosePopup.CreateBlueprint(new Again(() => tries++), new Again(() => { }));
+        var lost = LosePopup.CreateBlueprint(new TestCommand(() => tries++), new TestCommand());
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
         var loading = GameLoading.LoadAsync();
         Until("the texts are loaded", () => loading.IsCompleted);
@@ -18,10 +16,5 @@ public sealed class LoseScene : TestScene
         Check("the level starts again", () => tries == 1);
 
         Button? FindButton() => Popup.GetInstance(lost)?.Node.GetComponentInChildren<Button>();
-    }
-
-    private sealed class Again(Action action) : Command
-    {
-        public override void Execute() => action();
     }
 }

@@ -1,5 +1,3 @@
-using Korvelin.Core;
-
 namespace Rackmoor.Scenes;
 
 /// <summary>A won match with three stars: they arrive, the score is counted, and a button leads on.</summary>
@@ -31,7 +29,7 @@ public abstract class WinScene : TestScene
     protected override void Build()
     {
         var ways = new List<string>();
-        var win = WinPanel.CreateBlueprint(new Way(() => ways.Add("next")), new Way(() => ways.Add("again")));
+        var win = WinPanel.CreateBlueprint(new TestCommand(() => ways.Add("next")), new TestCommand(() => ways.Add("again")));
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
         var loading = GameLoading.LoadAsync();
         Until("the texts are loaded", () => loading.IsCompleted);
@@ -54,9 +52,4 @@ public abstract class WinScene : TestScene
         popup.Node.GetComponentsInChildren<CanvasGroup>().Count(group => group.Node.name.StartsWith("Star", StringComparison.Ordinal) && group.Alpha == 1);
 
     private static List<Button> FindButtons(PopupBlueprint<WinPopup> win) => Popup.GetInstance(win)!.Node.GetComponentsInChildren<Button>();
-
-    private sealed class Way(Action action) : Command
-    {
-        public override void Execute() => action();
-    }
 }

@@ -1,4 +1,3 @@
-using Korvelin.Core;
 using Korvelin.Localization;
 
 namespace Rackmoor.Scenes;
@@ -10,7 +9,7 @@ public sealed class GameMenuScene : TestScene
     {
         var restarts = 0;
         var settings = SettingsPopup.CreateBlueprint();
-        var menu = InGameMenuPopup.CreateBlueprint(new Restart(() => restarts++), settings);
+        var menu = InGameMenuPopup.CreateBlueprint(new TestCommand(() => restarts++), settings);
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
         Add(IconButton.Create(Glyphs.Pause, ButtonColor.Blue, menu.Open, Place.At(1, 0, 84, 84, -42, 32)));
         SetRules();
@@ -52,10 +51,5 @@ public sealed class GameMenuScene : TestScene
         var rules = new RulesetIndexer { SpawnerRule = RulesDatabase.BallSpawnRuleId.OnTurnX };
         MatchVariables.Instance.currentBalls.SetValues(balls);
         MatchVariables.Instance.currentRuleset.Value = new(rules, RulesDatabase.Instance);
-    }
-
-    private sealed class Restart(Action action) : Command
-    {
-        public override void Execute() => action();
     }
 }

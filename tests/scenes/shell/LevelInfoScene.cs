@@ -1,4 +1,3 @@
-using Korvelin.Core;
 using Korvelin.Localization;
 using Korvelin.Rackmoor;
 
@@ -9,8 +8,8 @@ public sealed class LevelInfoScene : TestScene
 {
     protected override void Build()
     {
-        var entered = new Enter();
-        var info = LevelInfoPanel.CreateBlueprint(entered);
+        var entered = 0;
+        var info = LevelInfoPanel.CreateBlueprint(new TestCommand(() => entered = MatchVariables.Instance.currentLevel.Value!.LevelNumber));
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         Add(GameButton.Create("LEVEL", ButtonColor.Orange, info.Open, Place.At(1, 0, 200, 84, -42, 32)));
         StateIdentifier.MainMenuState.Enter();
@@ -31,7 +30,7 @@ public sealed class LevelInfoScene : TestScene
         Until("it tells of its rules", () => IsReady("Pot 2 marked balls"));
         Until("its stars are there", () => Popup.GetInstance(info)!.stars.Node.Children.Count(form => form.FindChild("Star") is { IsActive: true, Transform.LocalScale.X: 1 }) == 2);
         Do("click play", () => Player.Click(Popup.GetInstance(info)!.Node.GetComponentsInChildren<Button>()[0].Node));
-        Check("the level is entered", () => entered.Level == 9);
+        Check("the level is entered", () => entered == 9);
 
         bool IsReady(string rule) => Popup.IsOpen(info) && Popup.GetInstance(info)!.rulesPanel.GetComponentsInChildren<Label>().Exists(label => label.Text == rule);
     }
@@ -42,12 +41,5 @@ public sealed class LevelInfoScene : TestScene
         rules.Setup(RulesDatabase.TurnDurationRuleId.Fixed, RulesDatabase.BallSpawnRuleId.OnTurnX, RulesDatabase.TargetBallsRuleId.On, RulesDatabase.BallSequenceRuleId.Off, RulesDatabase.PocketRuleId.NewPerTurn);
         LevelBall[] balls = [new() { Number = 10, At = new(60, 0), IsTarget = true }, new() { Number = 3, At = new(30, 0) }, new() { Number = 4, At = new(0, 30), IsTarget = true }];
         return new() { RulesetIndexer = rules, LevelNumber = 9, Layout = new() { Table = "standard", CueBall = new(-60, 0), Balls = balls } };
-    }
-
-    private sealed class Enter : Command
-    {
-        public int? Level { get; private set; }
-
-        public override void Execute() => Level = MatchVariables.Instance.currentLevel.Value!.LevelNumber;
     }
 }

@@ -1,8 +1,7 @@
-using Korvelin.Core;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests.Game.Match.Popups;
+namespace Tests;
 
 public sealed class MatchResultTests : IDisposable
 {
@@ -15,7 +14,7 @@ public sealed class MatchResultTests : IDisposable
         var loading = GameLoading.LoadAsync();
         game.StepUntil(() => loading.IsCompleted);
         LevelService.Instance.LastLevelPlayedResult.Stars = 3;
-        win = WinPanel.CreateBlueprint(new Nothing(), new Nothing());
+        win = WinPanel.CreateBlueprint(new TestCommand(), new TestCommand());
     }
 
     private WinPopup Popup => Rackmoor.Popup.GetInstance(win)!;
@@ -59,12 +58,5 @@ public sealed class MatchResultTests : IDisposable
         Assert.True(Popup.director.Time > timeline);
         game.Pass(3);
         Assert.Equal("500", Counted);
-    }
-
-    private sealed class Nothing : Command
-    {
-        public override void Execute()
-        {
-        }
     }
 }

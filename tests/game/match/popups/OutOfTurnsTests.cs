@@ -1,4 +1,3 @@
-using Korvelin.Core;
 using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -19,7 +18,7 @@ public sealed class OutOfTurnsTests : IDisposable
     {
         var loading = GameLoading.LoadAsync();
         level.Game.StepUntil(() => loading.IsCompleted);
-        var (leave, again) = (new Told(() => left++), new Told(() => restarted++));
+        var (leave, again) = (new TestCommand(() => left++), new TestCommand(() => restarted++));
         question = LeaveConfirmationPanel.CreateBlueprint(leave, again);
         lost = LosePopup.CreateBlueprint(again, leave);
         offer = OutOfTurnsPanel.CreateBlueprint(question, lost);
@@ -172,7 +171,7 @@ public sealed class OutOfTurnsTests : IDisposable
     [Fact]
     public void OnlyAMatchThatIsUnderWayIsLeftWithAQuestion()
     {
-        var (leave, replay) = (new QuitMatchCommand(new Told(() => left++), question, lost), new ReplayLevelScript(new Told(() => restarted++), question));
+        var (leave, replay) = (new QuitMatchCommand(new TestCommand(() => left++), question, lost), new ReplayLevelScript(new TestCommand(() => restarted++), question));
         replay.Execute();
         Assert.Equal(1, restarted);
         level.Shoot(new(-60, 50), 0.1f);
@@ -207,7 +206,7 @@ public sealed class OutOfTurnsTests : IDisposable
         race.IsCurrentLevelIneligible = false;
         level.Shoot(new(-60, 50), 0.1f);
 
-        new QuitMatchCommand(new Told(() => left++), question, lost).Execute();
+        new QuitMatchCommand(new TestCommand(() => left++), question, lost).Execute();
         WaitFor(costs.Length > 0 ? question : lost);
 
         Assert.Equal((costs.Length > 0 ? MatchState.Ongoing : MatchState.Quit, 0), (level.State, left));
@@ -273,10 +272,5 @@ public sealed class OutOfTurnsTests : IDisposable
     private sealed class Race(int points) : Tournament, IHasTournamentMatchProgress
     {
         public int GetCurrentTournamentMatchScorePoints() => points;
-    }
-
-    private sealed class Told(Action action) : Command
-    {
-        public override void Execute() => action();
     }
 }

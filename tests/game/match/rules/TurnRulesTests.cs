@@ -1,5 +1,6 @@
 using Korvelin.Core;
 using Rackmoor;
+using Rackmoor.Scenes;
 using static Tests.PlayedLevel;
 
 namespace Tests;
@@ -15,7 +16,7 @@ public sealed class TurnRulesTests
         using var level = new PlayedLevel(Level(new(-60, 0), 1, Balls));
         var (isOn, runs) = (new BoolVariable(), 0);
         var rule = level.Match.Ruleset.TurnConditionalCommandRule;
-        rule.onTurnStartCommands.Add(new(isOn, new Told(() => runs++)));
+        rule.onTurnStartCommands.Add(new(isOn, new TestCommand(() => runs++)));
         level.Shoot(new(-60, 50), 0.1f);
 
         isOn.Value = true;
@@ -61,10 +62,5 @@ public sealed class TurnRulesTests
         undo.WalletVariable.Debit(undo.WalletVariable.Value);
         undo.UsageVariable.Value++;
         Assert.Equal(EconomyWrapper.CoinPrice(Purchase.IdOf(Products.Undo)), undo.PriceVariable.Value);
-    }
-
-    private sealed class Told(Action action) : Command
-    {
-        public override void Execute() => action();
     }
 }

@@ -1,4 +1,3 @@
-using Korvelin.Core;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -15,7 +14,7 @@ public sealed class InGameMenuTests : IDisposable
     [Fact]
     public void AMenuOpenedWhileItSlidesOutComesBack()
     {
-        var menu = InGameMenuPopup.CreateBlueprint(new Nothing());
+        var menu = InGameMenuPopup.CreateBlueprint(new TestCommand());
         menu.Open();
         game.Pass(0.4);
         Popup.Close(menu);
@@ -33,9 +32,9 @@ public sealed class InGameMenuTests : IDisposable
     [Fact]
     public void ItOffersOnlyWhatThereIs()
     {
-        Assert.Equal(["ingame_menu_close", "ingame_menu_restart"], Offers(InGameMenuPopup.CreateBlueprint(new Nothing())));
+        Assert.Equal(["ingame_menu_close", "ingame_menu_restart"], Offers(InGameMenuPopup.CreateBlueprint(new TestCommand())));
         var settings = new PopupBlueprint<Popup>(StateIdentifier.SettingsState, () => PopupScreen.Create(new Popup()));
-        var menu = InGameMenuPopup.CreateBlueprint(new Nothing(), settings, new Nothing());
+        var menu = InGameMenuPopup.CreateBlueprint(new TestCommand(), settings, new TestCommand());
         Assert.Equal(["ingame_menu_close", "ingame_menu_restart", "ingame_menu_options", "ingame_menu_leave"], Offers(menu));
 
         Player.Click(FindButtons(menu).Single(button => button.Node.name == "ingame_menu_options").Node);
@@ -54,11 +53,4 @@ public sealed class InGameMenuTests : IDisposable
     }
 
     private static List<Button> FindButtons(PopupBlueprint<InGameMenuPopup> menu) => Popup.GetInstance(menu)!.Node.GetComponentsInChildren<Button>();
-
-    private sealed class Nothing : Command
-    {
-        public override void Execute()
-        {
-        }
-    }
 }
