@@ -43,14 +43,12 @@ public sealed class RunningRoutine : IWaitInstruction
     /// <summary>Goes on if what it waits for is over.</summary>
     internal void Resume()
     {
-        if (!IsRunning || IsStillWaiting())
-        {
-            return;
-        }
-
         try
         {
-            Advance();
+            if (IsRunning && !IsStillWaiting())
+            {
+                Advance();
+            }
         }
         catch (Exception e)
         {

@@ -243,13 +243,15 @@ public sealed class SceneNode : RunaObject, IEnumerable
 
     internal void MoveToScene(Scene? scene)
     {
-        if (Scene != scene)
+        var before = Scene;
+        if (before != scene)
         {
             Transform.MarkMoved();
             AssignScene(scene);
         }
 
-        if (scene is not null)
+        // While a tree is being composed, all of it sleeps.
+        if (before is not null || scene is not null)
         {
             Waking.Refresh(this);
         }

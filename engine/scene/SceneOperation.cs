@@ -7,7 +7,7 @@ public sealed class SceneOperation : IWaitInstruction
 
     public bool IsDone { get; private set; }
 
-    /// <summary>The scene that was loaded; null before that, and when it failed.</summary>
+    /// <summary>The scene that was loaded; null before that.</summary>
     public Scene? Scene { get; private set; }
 
     public bool keepWaiting => !IsDone;
@@ -16,6 +16,6 @@ public sealed class SceneOperation : IWaitInstruction
     {
         Scene = scene;
         IsDone = true;
-        Completed?.Invoke();
+        Guard.Run(this, static operation => operation.Completed?.Invoke());
     }
 }

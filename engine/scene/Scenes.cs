@@ -62,7 +62,7 @@ public sealed class Scenes
         if (before != scene)
         {
             Active = scene;
-            ActiveChanged?.Invoke(before, scene);
+            Guard.Run(scene, now => ActiveChanged?.Invoke(before, now));
         }
     }
 
@@ -179,7 +179,7 @@ public sealed class Scenes
             node.IsActive ? node.Children.SelectMany(Active).Prepend(node) : [];
     }
 
-    private Scene? LoadNow(SceneTemplate template, LoadMode mode)
+    private Scene LoadNow(SceneTemplate template, LoadMode mode)
     {
         if (mode == LoadMode.Single)
         {
@@ -213,7 +213,7 @@ public sealed class Scenes
             SetActive(scene);
         }
 
-        Loaded?.Invoke(scene, mode);
+        Guard.Run(scene, loaded => Loaded?.Invoke(loaded, mode));
         return scene;
     }
 
@@ -254,6 +254,6 @@ public sealed class Scenes
     {
         scene.IsLoaded = false;
         open.Remove(scene);
-        Unloaded?.Invoke(scene);
+        Guard.Run(scene, closed => Unloaded?.Invoke(closed));
     }
 }

@@ -26,11 +26,20 @@ public sealed class EventSystem : SceneComponent
     public void Select(Control? control)
     {
         var before = Selected;
-        if (before != control)
+        if (before == control)
         {
-            Selected = control;
-            before?.OnDeselect();
-            control?.OnSelect();
+            return;
+        }
+
+        Selected = control;
+        if (before is not null)
+        {
+            Guard.Run(before, static left => left.OnDeselect());
+        }
+
+        if (control is not null)
+        {
+            Guard.Run(control, static chosen => chosen.OnSelect());
         }
     }
 
@@ -109,8 +118,15 @@ public sealed class EventSystem : SceneComponent
                 Scroll(happened.Position);
                 return false;
             default:
-                return Selected is IKeyHandler typing && typing.OnKey(happened);
+                return Selected is IKeyHandler typing && Type(typing, happened);
         }
+    }
+
+    private static bool Type(IKeyHandler control, InputEvent happened)
+    {
+        var isAnswered = true;
+        Guard.Run(control, typing => isAnswered = typing.OnKey(happened));
+        return isAnswered;
     }
 
     private void Begin(Press press)

@@ -126,8 +126,10 @@ public sealed class RoutineTests : IDisposable
         }
     }
 
-    [Fact]
-    public void AFailedTaskThrowsInsideTheRoutineAndAnUncaughtErrorEndsIt()
+    [Theory]
+    [InlineData("task")]
+    [InlineData("condition")]
+    public void AnErrorInWhatARoutineWaitsForEndsItAlone(string awaited)
     {
         game.Open();
         var routine = Application.Routines.Start(Body());
@@ -139,9 +141,11 @@ public sealed class RoutineTests : IDisposable
 
         IEnumerator Body()
         {
-            yield return Application.Workers.Run(() => throw new InvalidOperationException("no such luck"));
+            yield return awaited == "task" ? Application.Workers.Run(Fail) : new WaitUntil(Fail);
             steps.Add("never");
         }
+
+        static bool Fail() => throw new InvalidOperationException("no such luck");
     }
 
     private sealed class Plain : SceneComponent;

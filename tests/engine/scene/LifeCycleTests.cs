@@ -86,6 +86,34 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
+    public void AnObjectRestsWhileItBelongsToATreeThatSleeps()
+    {
+        var child = game.Show(new SceneNode("a") { new Witness(calls) });
+        game.Step();
+        Taken();
+
+        var tree = new SceneNode("tree") { child };
+        game.Step();
+        Assert.Equal(["a disable"], Taken());
+
+        tree.Enter();
+        game.Step();
+        Assert.Equal(["a enable", "a update"], Taken());
+    }
+
+    [Fact]
+    public void ASceneIsLoadedAlsoWhenAListenerFails()
+    {
+        game.Open();
+        Application.Scenes.Register(new("Next", () => []));
+        Application.Scenes.Loaded += (_, _) => throw new InvalidOperationException("deaf");
+        var loading = Application.Scenes.Load("Next");
+        game.Step();
+        game.ExpectError("deaf");
+        Assert.Equal("Next", loading.Scene?.Name);
+    }
+
+    [Fact]
     public void AnErrorInOneObjectIsReportedWithItsPathAndStopsNothingElse()
     {
         game.Show(new SceneNode("a")

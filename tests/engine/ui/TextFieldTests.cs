@@ -121,5 +121,19 @@ public sealed class TextFieldTests : IDisposable
         Assert.Equal(left, PixelOf(field.Label.GetCharacterArea(0).Min).X, 0.01f);
     }
 
+    [Fact]
+    public void AListenerThatFailsIsReportedAndTheGameGoesOn()
+    {
+        field.Changed += _ => throw new InvalidOperationException("not a name");
+        field.EditEnded += _ => throw new InvalidOperationException("not the end");
+        Player.Click(field.Node);
+        Player.Type("A");
+        Player.Click(new Vector2(10, 10));
+        game.Step();
+        game.ExpectError("not a name");
+        game.ExpectError("not the end");
+        Assert.False(field.IsEditing);
+    }
+
     private Vector2 PixelOf(Vector2 point) => field.Label.Transform.ToWorld(new(point, 0)).AsVector2();
 }
