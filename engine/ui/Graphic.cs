@@ -20,6 +20,8 @@ public abstract class Graphic : SceneComponent, IColored
     /// <summary>Pixels that one unit takes at rest. Tweens and zooms only stretch what was painted for it.</summary>
     protected float PixelsPerUnit => Canvas?.PixelsPerUnit ?? 1;
 
+    protected internal override void OnParentChanged() => canvas = null;
+
     /// <summary>The pointer meets it at this point of its own space.</summary>
     protected internal virtual bool IsHitAt(Vector2 point) => Node.Rect.Rect.Contains(point);
 

@@ -168,6 +168,21 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void AnImageIsPaintedForTheCanvasThatItMovedTo()
+    {
+        var popup = new SceneNode("Popup", Place.Fill()) { new Canvas() }.Enter();
+        popup.GetComponent<Canvas>()!.ScaleFactor = 2;
+        var image = Show(Disc());
+        image.SetParent(popup, keepWorldPlace: false);
+        game.Step();
+        Assert.Equal(["red 300"], journal.Painted);
+
+        image.SetParent(stage, keepWorldPlace: false);
+        game.Pass(0.3);
+        Assert.Equal(150, Assert.Single(TexturesShown()).Width);
+    }
+
+    [Fact]
     public void AFrameInWhichNothingChangesMakesNoGarbage()
     {
         Application.Fonts.AddPicture("disc", Disc());
