@@ -44,6 +44,7 @@ internal sealed class Display : IDisplay, IDisposable
         }
 
         device.SetRenderTarget(null);
+        textures.FreeReplaced();
     }
 
     public void Dispose()

@@ -211,6 +211,30 @@ public sealed class DisplayTests(GameThread thread)
     });
 
     [Fact]
+    public void ATextureShowsItselfAlsoInTheFrameInWhichItIsFirstShrunk() => thread.Run(game =>
+    {
+        var (texture, other) = (Texture(64, [.. Enumerable.Repeat(Red, 64 * 64)]), Texture(64, [.. Enumerable.Repeat(Blue, 64 * 64)]));
+        var isLater = false;
+        Painter.Show(list =>
+        {
+            list.Quad(texture, new(0, 0, 64, 64), Still, Color.White);
+            if (isLater)
+            {
+                list.Quad(null, new(300, 0, 9, 9), Still, Green);
+                list.Quad(texture, new(100, 0, 8, 8), Still, Color.White);
+                list.Quad(other, new(200, 0, 64, 64), Still, Color.White);
+            }
+        });
+        game.Step();
+
+        isLater = true;
+        game.Step();
+        game.MustBe(30, 30, Red);
+        game.MustBe(104, 4, Red);
+        game.MustBe(230, 30, Blue);
+    });
+
+    [Fact]
     public void TheInterfaceFollowsAResizedWindow() => thread.Run(game =>
     {
         new SceneNode("Canvas", Place.Fill()) { new Canvas(), new SceneNode("Corner", Place.At(1, 1, 10, 10)) { new Image { Picture = new Plain() } } }.Enter();

@@ -8,6 +8,7 @@ internal sealed class DeviceTextures(GraphicsDevice device) : IDisposable
 {
     private readonly List<TextureSheet> sheets = [new(device)];
     private readonly CardTexture white = White(device);
+    private readonly List<IDisposable> replaced = [];
 
     /// <summary>The texture that a command draws with, and where in it the command's own one lies.</summary>
     /// <param name="frame">Holds the command.</param>
@@ -64,6 +65,13 @@ internal sealed class DeviceTextures(GraphicsDevice device) : IDisposable
         return target;
     }
 
+    /// <summary>Frees the copies that others took the place of. The frame in which that happened may have drawn with both.</summary>
+    public void FreeReplaced()
+    {
+        replaced.ForEach(copy => copy.Dispose());
+        replaced.Clear();
+    }
+
     public static RenderTarget2D Target(GraphicsDevice device, int width, int height) => new(
         device, width, height, mipMap: false, SurfaceFormat.Color, DepthFormat.None, 0, RenderTargetUsage.PreserveContents);
 
@@ -80,7 +88,11 @@ internal sealed class DeviceTextures(GraphicsDevice device) : IDisposable
     {
         if (texture.DeviceCopy is not TextureCopy copy || (isShrunk && !copy.HasSmallerLevels))
         {
-            texture.DeviceCopy?.Dispose();
+            if (texture.DeviceCopy is { } old)
+            {
+                replaced.Add(old);
+            }
+
             texture.DeviceCopy = copy = new(device, texture, isShrunk);
         }
 
