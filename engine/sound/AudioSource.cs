@@ -74,7 +74,9 @@ public sealed class AudioSource : SceneComponent
             playedBefore = 0;
         }
 
-        voice ??= Application.Host.Sound?.CreateVoice(Clip, Loop);
+        // A new one, since a voice loops or doesn't for good.
+        voice?.Dispose();
+        voice = Application.Host.Sound?.CreateVoice(Clip, Loop);
         if (voice is not null)
         {
             voice.Volume = Volume;
