@@ -11,20 +11,18 @@ public sealed class AudioSource : SceneComponent
     private double startedAt;
     private double playedBefore;
 
+    /// <summary>Another one ends the present play, and so does a change of <see cref="Loop"/>.</summary>
     public AudioClip? Clip
     {
         get;
-        set
-        {
-            if (field != value)
-            {
-                Stop();
-                field = value;
-            }
-        }
+        set => Change(ref field, value);
     }
 
-    public bool Loop { get; set; }
+    public bool Loop
+    {
+        get;
+        set => Change(ref field, value);
+    }
 
     public float Volume
     {
@@ -74,9 +72,7 @@ public sealed class AudioSource : SceneComponent
             playedBefore = 0;
         }
 
-        // A new one, since a voice loops or doesn't for good.
-        voice?.Dispose();
-        voice = Application.Host.Sound?.CreateVoice(Clip, Loop);
+        voice ??= Application.Host.Sound?.CreateVoice(Clip, Loop);
         if (voice is not null)
         {
             voice.Volume = Volume;
@@ -121,4 +117,13 @@ public sealed class AudioSource : SceneComponent
     }
 
     protected internal override void OnDestroy() => Stop();
+
+    private void Change<T>(ref T field, T value)
+    {
+        if (!Equals(field, value))
+        {
+            Stop();
+            field = value;
+        }
+    }
 }
