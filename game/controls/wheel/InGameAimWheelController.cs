@@ -12,10 +12,10 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
     /// <summary>Finer while the aim line ends on a ball.</summary>
     public float targetBallMovementFactor = 0.5f;
 
-    /// <summary>In degrees.</summary>
+    /// <summary>In degrees. Lengths are in the interface's own pixels: a larger window makes the aim no coarser.</summary>
     public float anglePerPixel = 0.5f;
 
-    /// <summary>How far a notch of the mouse's wheel rolls this one, in pixels.</summary>
+    /// <summary>How far a notch of the mouse's wheel rolls this one.</summary>
     public float pixelsPerNotch = 3;
     public float wheelMovementSpeed = 10;
     public float minimumDistanceToTriggerAudioEffect = 10;
@@ -54,7 +54,7 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
     {
         if (isDragging && pointer.Button == InputEvent.LeftButton)
         {
-            Roll(pointer.Movement.Y);
+            Roll(pointer.Movement.Y / Node.GetComponentInParent<Canvas>()!.ScaleFactor);
         }
     }
 
@@ -98,8 +98,7 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
         targetWheelDelta = 0;
         if (rolled != 0)
         {
-            var scale = Node.GetComponentInParent<Canvas>()!.Root.ScaleFactor;
-            inGameCue.SetRotation(match.currentCueAngle.Value + rolled * anglePerPixel * scale, 0);
+            inGameCue.SetRotation(match.currentCueAngle.Value + rolled * anglePerPixel, 0);
         }
 
         var angle = match.currentCueAngle.Value;

@@ -47,6 +47,26 @@ public sealed class AimWheelTests : IDisposable
         Assert.Equal(90.6f, table.Cue.CurrentCueAngle, 0.01f);
     }
 
+    [Fact]
+    public void ItFollowsThePointerAndTurnsTheCueAlikeInAWindowOfAnySize()
+    {
+        Application.Screen.Resize(3200, 1800);
+        table.Cue.SetRotation(90, 0);
+        table.Game.Step(2);
+        var (wheel, roll) = (Player.CentreOf(table.Wheel.Node), table.Wheel.aimWheelScrollableRectTransform);
+        roll.AnchoredPosition = Vector2.Zero;
+        table.Press(wheel);
+        table.MoveTo(wheel + new Vector2(0, 60));
+        table.Game.Step();
+        Assert.Equal(wheel.Y + 60, Player.CentreOf(roll.Node).Y, 0.1f);
+        Assert.Equal(93, table.Cue.CurrentCueAngle, 0.01f);
+        table.Release(wheel + new Vector2(0, 60));
+
+        Player.Scroll(wheel, 2);
+        table.Game.Step(2);
+        Assert.Equal(93.6f, table.Cue.CurrentCueAngle, 0.01f);
+    }
+
     /// <summary>Also past the right, where the angle begins anew.</summary>
     [Fact]
     public void ItRollsAlongWhenTheCueTurnsOtherwise()

@@ -47,8 +47,8 @@ public class ItemMoveWithEmphasis : SceneComponent
     protected override void OnWake()
     {
         image = GetComponent<Graphic>()!;
-        var start = ParentAnimation.startPosition!.Position;
-        Transform.Position = start;
+        var start = ParentAnimation.PlaceOf(ParentAnimation.startPosition!);
+        Transform.LocalPosition = start;
         randomStartPosition = start + Scatter(ParentAnimation.startPositionRandomRadius);
         randomMidPosition = start + ParentAnimation.MidPositionOffsetRelativeToStartPosition + Scatter(ParentAnimation.midPositionRandomRadius);
         stateStartTime = Application.Time.Now;
@@ -70,7 +70,7 @@ public class ItemMoveWithEmphasis : SceneComponent
                 StartedSecondMove();
                 Enter(States.SecondMovement, stateDuration / way.animationSpeedMultiplier, way.secondPartMovementCurve);
                 break;
-            case States.SecondMovement when UpdatePositionAndOpacity(way.secondPartMovementCurve, way.secondPartOpacityCurve, randomMidPosition, way.endPosition!.Position):
+            case States.SecondMovement when UpdatePositionAndOpacity(way.secondPartMovementCurve, way.secondPartOpacityCurve, randomMidPosition, way.PlaceOf(way.endPosition!)):
                 state = States.Finishing;
                 FinishedMove();
                 break;
@@ -85,7 +85,7 @@ public class ItemMoveWithEmphasis : SceneComponent
     private bool UpdatePositionAndOpacity(AnimationCurve movementCurve, AnimationCurve opacityCurve, Vector3 start, Vector3 end)
     {
         var time = (float)(Application.Time.Now - stateStartTime) * ParentAnimation.animationSpeedMultiplier;
-        Transform.Position = Vector3.Lerp(start, end, Math.Clamp(movementCurve.Evaluate(time), 0, 1));
+        Transform.LocalPosition = Vector3.Lerp(start, end, Math.Clamp(movementCurve.Evaluate(time), 0, 1));
         image.SetAlpha(opacityCurve.Evaluate(stateDuration > 0 ? Math.Clamp(time / stateDuration, 0, 1) : 0));
         return time >= stateDuration;
     }

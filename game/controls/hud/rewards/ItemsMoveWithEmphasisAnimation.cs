@@ -4,7 +4,7 @@ namespace Rackmoor;
 
 /// <summary>
 /// Items that leave one place one after the other, pause on their way, and fly on to another: turns to the star bar, coins to
-/// their counter.
+/// their counter. They fly in the space of this object, so that a larger window shows the same flight.
 /// </summary>
 public sealed class ItemsMoveWithEmphasisAnimation : SceneComponent
 {
@@ -41,7 +41,7 @@ public sealed class ItemsMoveWithEmphasisAnimation : SceneComponent
 
     public Vector3 MidPositionOffsetRelativeToStartPosition
     {
-        get => midPosition is null ? midPositionOffsetRelativeToStartPosition : midPosition.Position - startPosition!.Position;
+        get => midPosition is null ? midPositionOffsetRelativeToStartPosition : PlaceOf(midPosition) - PlaceOf(startPosition!);
         set => midPositionOffsetRelativeToStartPosition = value;
     }
 
@@ -84,6 +84,8 @@ public sealed class ItemsMoveWithEmphasisAnimation : SceneComponent
     public void OnCanceled() => cachedOnCanceled?.Invoke();
 
     protected override void OnDestroy() => OnCanceled();
+
+    internal Vector3 PlaceOf(RectTransform mark) => Transform.ToLocal(mark.Position);
 
     private bool ValidateInputs(int numberOfItems) =>
         itemBlueprint is not null

@@ -9,6 +9,7 @@ public sealed class FlyingItemsTests : IDisposable
     private readonly List<string> told = [];
     private readonly SceneNode start = new("Start", Place.Centre(10, 10, -300));
     private readonly SceneNode end = new("End", Place.Centre(10, 10, 300));
+    private readonly Canvas canvas = new();
     private readonly ItemsMoveWithEmphasisAnimation flight;
 
     public FlyingItemsTests()
@@ -20,7 +21,7 @@ public sealed class FlyingItemsTests : IDisposable
             endPosition = end.Rect,
             midPositionRandomRadius = Vector2.One,
         };
-        game.Show(new SceneNode("Screen", Place.Fill()) { new Canvas(), start, end, new SceneNode("Flight", Place.Centre(10, 10)) { flight } });
+        game.Show(new SceneNode("Screen", Place.Fill()) { canvas, start, end, new SceneNode("Flight", Place.Centre(10, 10)) { flight } });
     }
 
     private int Flying => flight.Node.Children.Count;
@@ -40,6 +41,23 @@ public sealed class FlyingItemsTests : IDisposable
         Assert.All(departures.Select((time, i) => time - i * 0.1), late => Assert.InRange(late, 0, 2 * HeadlessGame.Frame));
         game.Step();
         Assert.Equal(0, Flying);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2.4f)]
+    public void TheyPauseAtTheSamePlaceInAWindowOfAnySize(float scale)
+    {
+        canvas.ScaleFactor = scale;
+        flight.midPositionOffsetRelativeToStartPosition = new(0, 200, 0);
+        flight.StartAnimation(1, () => told.Add("end"));
+        var highest = 0f;
+        game.StepUntil(() =>
+        {
+            highest = flight.Node.Children.Select(item => item.Rect.AnchoredPosition.Y).Append(highest).Max();
+            return told.Count > 0;
+        });
+        Assert.InRange(highest, 190, 201);
     }
 
     [Fact]
