@@ -14,16 +14,16 @@ public sealed record LevelTry(bool IsWon, int Stars, int Score)
     public static LevelTry Play(string contentFolder, int levelNumber, LevelPlayer player)
     {
         var folder = Directory.CreateTempSubdirectory("rackmoor-level-").FullName;
-        using var game = new Application(new()
-        {
-            ContentFolder = contentFolder,
-            DataFolder = Path.Combine(folder, "data"),
-            ConfigFolder = Path.Combine(folder, "config"),
-            CacheFolder = Path.Combine(folder, "cache"),
-            WaitsForWork = true,
-        });
         try
         {
+            using var game = new Application(new()
+            {
+                ContentFolder = contentFolder,
+                DataFolder = Path.Combine(folder, "data"),
+                ConfigFolder = Path.Combine(folder, "config"),
+                CacheFolder = Path.Combine(folder, "cache"),
+                WaitsForWork = true,
+            });
             Application.Log.Written += entry =>
             {
                 if (entry.Level == LogLevel.Error)

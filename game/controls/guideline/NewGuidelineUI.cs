@@ -19,9 +19,8 @@ public sealed class NewGuidelineUI : GuidelineUI
 
     public static SceneNode Create()
     {
-        var pattern = GuidelinePattern.Create();
         var circle = new SpriteRenderer { Picture = new GhostBall(), Size = new(2 * Table.StandardBallRadius), SortingOrder = TableOrder.Marks };
-        var (toTouch, cueBall, targetBall) = (CreateLine(Color.White.WithAlpha(0.55f), null), CreateLine(Color.White, pattern), CreateLine(Color.White, pattern));
+        var (toTouch, cueBall, targetBall) = (CreateLine(Color.White.WithAlpha(0.55f), null), CreateLine(Color.White, GuidelinePattern.Texture), CreateLine(Color.White, GuidelinePattern.Texture));
         return new("New guide")
         {
             new NewGuidelineUI { cueBallLine = toTouch, cueBallExtensionLine = cueBall, targetBallExtensionLine = targetBall, circleRenderer = circle },

@@ -8,6 +8,7 @@ public sealed class PowerBarLook(CueFrame frame, SceneNode grip, SceneNode cross
     private const float GrooveWidth = 46;
     private const float GrooveLength = 330;
     private const float Rim = 5;
+    private const float Top = GrooveLength / 2 - Rim;
 
     /// <summary>The shortest pull that counts, and a little to see.</summary>
     private const float CancelLength = 16;
@@ -44,7 +45,7 @@ public sealed class PowerBarLook(CueFrame frame, SceneNode grip, SceneNode cross
             area,
             group,
             new SceneNode("Groove", Place.Centre(GrooveWidth, GrooveLength)) { new Image { Picture = new ProgressTrack(Color.Hex("#9CC0FF").WithAlpha(0.6f)), IsHitTarget = false } },
-            new SceneNode("Fill", Place.Centre(GrooveWidth - 2 * Rim, 0)) { fill },
+            new SceneNode("Fill", HangFromTop(GrooveWidth - 2 * Rim)) { fill },
             full,
             cancel,
             knob,
@@ -53,16 +54,19 @@ public sealed class PowerBarLook(CueFrame frame, SceneNode grip, SceneNode cross
 
     protected override void OnLateUpdate()
     {
-        frame.background.Enabled = frame.cueVisuals.Node.IsActive;
-
-        // The fill's picture grows upwards; this one hangs from the top.
         var fill = frame.background.Node.Rect;
-        var top = GrooveLength / 2 - Rim;
-        fill.Pivot = new(0.5f, 0);
-        fill.LocalScale = new(1, -1, 1);
-        fill.AnchoredPosition = new(0, top);
-        fill.SizeDelta = fill.SizeDelta with { Y = Math.Max(GrooveWidth, top - frame.cueVisuals.AnchoredPosition.Y) };
+        fill.SizeDelta = fill.SizeDelta with { Y = Math.Max(GrooveWidth, Top - frame.cueVisuals.AnchoredPosition.Y) };
+        frame.background.Enabled = frame.cueVisuals.Node.IsActive;
         cross.IsActive = frame.Force > 0 && frame.IsCueTopInCancelArea();
         grip.IsActive = !cross.IsActive;
+    }
+
+    /// <summary>The fill's picture grows upwards: here it stands on its head.</summary>
+    private static RectTransform HangFromTop(float width)
+    {
+        var place = Place.Centre(width, 0, 0, Top);
+        place.Pivot = new(0.5f, 0);
+        place.LocalScale = new(1, -1, 1);
+        return place;
     }
 }

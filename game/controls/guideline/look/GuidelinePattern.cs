@@ -5,7 +5,11 @@ internal static class GuidelinePattern
 {
     private const int Length = 64;
 
-    public static Texture2D Create()
+    private static readonly PerGame<Texture2D> texture = new(Create);
+
+    public static Texture2D Texture => texture.Value;
+
+    private static Texture2D Create()
     {
         var pixels = new byte[Length * 4];
         for (var x = 0; x < Length; x++)
