@@ -20,7 +20,7 @@ public sealed class MouseHands(Action step)
     public void Shoot(Vector2 direction, float force)
     {
         PlayerDataService.Instance.PlayerData.Options.SetTapToAimEnabled(true);
-        Player.Press(ToPixel(FindPlaceToTap(Vector2.Normalize(direction))));
+        Player.Press(Player.PixelOf(FindPlaceToTap(Vector2.Normalize(direction))));
         step();
         Player.Release(Application.Input.PointerPosition);
         step();
@@ -37,11 +37,11 @@ public sealed class MouseHands(Action step)
         Use<RepositionCueBallButton>();
         if (MatchVariables.Instance.isMoveCueBallActive.Value)
         {
-            Player.Press(ToPixel(MatchVariables.Instance.cueBall.Value!.Position));
+            Player.Press(Player.PixelOf(MatchVariables.Instance.cueBall.Value!.Position));
             step();
-            Player.Move(ToPixel(place));
+            Player.Move(Player.PixelOf(place));
             step();
-            Player.Release(ToPixel(place));
+            Player.Release(Player.PixelOf(place));
             step();
         }
     }
@@ -89,11 +89,5 @@ public sealed class MouseHands(Action step)
         }
 
         return from + direction * Clearance;
-    }
-
-    private static Vector2 ToPixel(Vector2 place)
-    {
-        var pixel = Application.Scenes.FindNode("Camera")!.GetComponent<Camera>()!.WorldToScreen(new(place, 0));
-        return new(pixel.X, pixel.Y);
     }
 }

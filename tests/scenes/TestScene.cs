@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Rackmoor.Scenes;
 
 /// <summary>
@@ -35,6 +33,13 @@ public abstract class TestScene
         Build();
     }
 
+    /// <summary>Waits until all texts and levels are there.</summary>
+    protected void LoadGame()
+    {
+        var loading = GameLoading.LoadAsync();
+        Until("texts and levels are loaded", () => loading.IsCompleted);
+    }
+
     /// <summary>Puts a composed tree on the stage and returns it.</summary>
     protected SceneNode Add(SceneNode node) => node.Enter(Stage);
 
@@ -58,53 +63,3 @@ public enum StepKind
 }
 
 public sealed record TestStep(string Text, StepKind Kind, Func<bool> Run);
-
-/// <summary>Moves the mouse and the keys as a player does, so that tests cover hit testing too.</summary>
-public static class Player
-{
-    public static void Click(SceneNode target) => Click(CentreOf(target));
-
-    public static void Click(Vector2 pixel)
-    {
-        Press(pixel);
-        Release(pixel);
-    }
-
-    public static void Press(Vector2 pixel)
-    {
-        Move(pixel);
-        Application.Input.Feed(new(InputKind.PointerDown, pixel));
-    }
-
-    public static void Move(Vector2 pixel) => Application.Input.Feed(new(InputKind.PointerMove, pixel));
-
-    public static void Release(Vector2 pixel) => Application.Input.Feed(new(InputKind.PointerUp, pixel));
-
-    public static void Scroll(Vector2 pixel, float notches)
-    {
-        Move(pixel);
-        Application.Input.Feed(new(InputKind.Wheel, new(0, notches)));
-    }
-
-    public static void Tap(KeyCode key)
-    {
-        Application.Input.Feed(new(InputKind.KeyDown, Key: key));
-        Application.Input.Feed(new(InputKind.KeyUp, Key: key));
-    }
-
-    public static void Type(string text)
-    {
-        foreach (var character in text)
-        {
-            Application.Input.Feed(new(InputKind.Text, Character: character));
-        }
-    }
-
-    /// <summary>Where the middle of an interface element lies in the window.</summary>
-    public static Vector2 CentreOf(SceneNode target)
-    {
-        var centre = target.Transform.ToWorld(new(target.Rect.Rect.Centre, 0));
-        var pixels = target.GetComponentInParent<Canvas>()!.WorldToPixels;
-        return Vector2.Transform(new(centre.X, centre.Y), pixels);
-    }
-}

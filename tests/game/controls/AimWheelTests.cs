@@ -85,7 +85,7 @@ public sealed class AimWheelTests : IDisposable
     {
         table.Options.SetTapToAimEnabled(true);
         table.Cue.SetRotation(90, 0);
-        var pixel = table.PixelOf(new(40, 2));
+        var pixel = Player.PixelOf(new(40, 2));
         table.Press(pixel);
         table.Release(pixel);
         table.Game.Pass(0.3);

@@ -17,7 +17,7 @@ public sealed class AimingTests : IDisposable
     public void APixelTurnsTheAimFinelyWhileItIsOnABall()
     {
         table.Cue.LookAt(new(40, -31));
-        var pointer = table.PixelOf(CueBall) + new Vector2(0, 300);
+        var pointer = Player.PixelOf(CueBall) + new Vector2(0, 300);
         table.Press(pointer);
         table.MoveTo(pointer += new Vector2(8, 0));
         table.Game.Pass(0.3);
@@ -35,7 +35,7 @@ public sealed class AimingTests : IDisposable
     public void LettingGoDropsTheLastMoment()
     {
         table.Cue.LookAt(new(0, 60));
-        var pointer = table.PixelOf(CueBall) + new Vector2(300, 0);
+        var pointer = Player.PixelOf(CueBall) + new Vector2(300, 0);
         table.Press(pointer);
         for (var i = 0; i < 30; i++)
         {
@@ -56,7 +56,7 @@ public sealed class AimingTests : IDisposable
     public void TheFirstPointerThatDragsAims()
     {
         table.Cue.LookAt(new(0, 60));
-        var pointer = table.PixelOf(CueBall) + new Vector2(300, 0);
+        var pointer = Player.PixelOf(CueBall) + new Vector2(300, 0);
         table.Press(pointer);
         table.MoveTo(pointer + new Vector2(0, 20));
         table.Game.Pass(0.3);
@@ -82,7 +82,7 @@ public sealed class AimingTests : IDisposable
     {
         table.Options.SetCueSensitivity(option);
         table.Cue.LookAt(new(0, 60));
-        var pointer = table.PixelOf(CueBall) + new Vector2(300, 0);
+        var pointer = Player.PixelOf(CueBall) + new Vector2(300, 0);
         table.Press(pointer);
         table.MoveTo(pointer + new Vector2(0, 10));
         table.Game.Pass(0.3);
@@ -101,7 +101,7 @@ public sealed class AimingTests : IDisposable
     {
         table.Options.SetTapToAimEnabled(isOn);
         table.Cue.LookAt(new(40, -30));
-        var pixel = table.PixelOf(new(-40, 10));
+        var pixel = Player.PixelOf(new(-40, 10));
         table.Press(pixel);
         table.MoveTo(pixel + new Vector2(pixels, 0));
         table.Game.Pass(seconds - 0.05);
@@ -117,7 +117,7 @@ public sealed class AimingTests : IDisposable
         table.UseNewControls();
         table.Options.SetTapToAimEnabled(true);
         table.Cue.LookAt(new(40, -30));
-        Player.Click(table.PixelOf(new(-37.5f, 34)));
+        Player.Click(Player.PixelOf(new(-37.5f, 34)));
         table.Game.Step();
         Assert.Equal(90, table.Cue.CurrentCueAngle, 0.01f);
         Assert.InRange(table.Cue.Transform.LocalAngle, 1, 80);
@@ -125,12 +125,12 @@ public sealed class AimingTests : IDisposable
         Assert.Equal(90, table.Cue.Transform.LocalAngle, 0.01f);
 
         // On the cue ball itself only the side counts on which it is tapped.
-        Player.Click(table.PixelOf(CueBall - new Vector2(2, 0)));
+        Player.Click(Player.PixelOf(CueBall - new Vector2(2, 0)));
         table.Game.Pass(0.1);
         Assert.Equal(180, table.Cue.CurrentCueAngle, 0.5f);
 
         // Beside the table there is nothing to aim at.
-        Player.Click(table.PixelOf(new(-40, 90)));
+        Player.Click(Player.PixelOf(new(-40, 90)));
         table.Game.Pass(0.1);
         Assert.Equal(180, table.Cue.CurrentCueAngle, 0.5f);
     }

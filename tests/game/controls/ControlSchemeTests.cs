@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests;
 
@@ -121,7 +122,7 @@ public sealed class ControlSchemeTests : IDisposable
     private Rect TableArea()
     {
         var wood = new Vector2(127, 63.5f) + new Vector2(12);
-        return Rect.Between(table.PixelOf(-wood), table.PixelOf(wood));
+        return Rect.Between(Player.PixelOf(-wood), Player.PixelOf(wood));
     }
 
     private static void AssertSees(params string[] names)

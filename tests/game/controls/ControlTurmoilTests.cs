@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests;
 
@@ -50,7 +51,7 @@ public sealed class ControlTurmoilTests : IDisposable
                 return "aim boost";
             case 3 when IsTurn:
                 Boosters.Instance.reposition.Execute();
-                var ball = table.PixelOf(table.Match.cueBall.Value!.Position);
+                var ball = Player.PixelOf(table.Match.cueBall.Value!.Position);
                 table.Press(ball);
                 table.MoveTo(ball + new Vector2(random.Next(-90, 90), random.Next(-90, 90)));
                 table.Release(ball);

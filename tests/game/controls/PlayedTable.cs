@@ -18,7 +18,7 @@ internal sealed class PlayedTable : IDisposable
     {
         game.OpenWhole();
         StateIdentifier.GameplayState.Enter();
-        var table = PracticeScene.Compose(layout);
+        var table = PracticeTable.Compose(layout);
         Match.currentLevel.Value = new() { TurnConstraints = 0, RulesetIndexer = rules ?? new(), Layout = layout, InitialCueAngle = initialCueAngle };
         table.Enter();
         WaitForTurn();
@@ -55,8 +55,6 @@ internal sealed class PlayedTable : IDisposable
 
     /// <summary>Until the next shot can be played, the power bar or the slider being there.</summary>
     public void WaitForTurn() => game.StepUntil(() => Match.turnPrepared.Value && !HasShot && CanPull, 60);
-
-    public Vector2 PixelOf(Vector2 place) => Application.Scenes.FindNode("Camera")!.GetComponent<Camera>()!.WorldToScreen(new(place, 0)).AsVector2();
 
     public void Press(Vector2 pixel, int button = InputEvent.LeftButton) => Feed(InputKind.PointerDown, pixel, button);
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Rackmoor.Scenes;
 
 /// <summary>A whole match on which the boosters can be tried out.</summary>
@@ -11,30 +9,17 @@ internal static class BoosterTable
 
     public static bool IsPlayersTurn => Match.turnPrepared.Value && !Match.ongoingShot.Value && !Match.isRedoTurnActive.Value;
 
-    public static Vector2 PixelOf(Vector2 place) => Application.Scenes.FindNode("Camera")!.GetComponent<Camera>()!.WorldToScreen(new(place, 0)).AsVector2();
-
     public static void Enter(int turns)
     {
         LevelBall[] balls = [new() { Number = 1, At = new(23, 0) }, new() { Number = 3, At = new(90, 40) }, new() { Number = 12, At = new(-15, -33) }];
-        Match.currentLevel.Value = new()
+        WholeLevel.Open(new LevelSettings
         {
             name = "1",
             TurnConstraints = turns,
             RulesetIndexer = new(),
             ScoreProgression = [500, 1500, 2500],
             Layout = new() { Table = "standard", CueBall = new(-61, 0), Balls = balls },
-        };
-        foreach (var part in GameplayScene.Compose())
-        {
-            part.Enter();
-        }
-    }
-
-    public static void Shoot(Vector2 at, float force)
-    {
-        var match = GameplayService.Instance.CurrentMatch!;
-        match.OnBeforeTakeShot();
-        match.TakeShot(at - Match.cueBall.Value!.Position, default, force);
+        });
     }
 
     public static void Press<T>() where T : ConsumableCommandButton => Player.Click(Find<T>());

@@ -13,18 +13,17 @@ public sealed class BoostersScene : TestScene
     protected override void Build()
     {
         var match = BoosterTable.Match;
-        var loading = GameLoading.LoadAsync();
-        Until("texts and levels are loaded", () => loading.IsCompleted);
+        LoadGame();
         Do("open a level", () => BoosterTable.Enter(turns: 5));
         Until("the first turn begins", () => BoosterTable.IsPlayersTurn && match.currentCue.Value is { IsPrepared: true });
 
         Do("take the cue ball in hand", BoosterTable.Press<RepositionCueBallButton>);
         Until("it can be moved", () => match.isMoveCueBallActive.Value);
-        Do("grab it", () => Player.Press(BoosterTable.PixelOf(match.cueBall.Value!.Position)));
+        Do("grab it", () => Player.Press(Player.PixelOf(match.cueBall.Value!.Position)));
         Until("the cue makes room", () => !match.currentCue.Value!.Node.IsActive);
-        Do("drag it", () => Player.Move(BoosterTable.PixelOf(Chosen)));
+        Do("drag it", () => Player.Move(Player.PixelOf(Chosen)));
         Until("it is there", () => Vector2.Distance(match.cueBall.Value!.Position, Chosen) < 1);
-        Do("let it go", () => Player.Release(BoosterTable.PixelOf(Chosen)));
+        Do("let it go", () => Player.Release(Player.PixelOf(Chosen)));
         Until("the cue is back", () => match.currentCue.Value!.Node.IsActive);
 
         Do("ask what the aim boost does", BoosterTable.Ask<AimBoostButton>);
@@ -32,7 +31,7 @@ public sealed class BoostersScene : TestScene
         Do("lengthen the aim line", () => Player.Click(Use!.Node));
         Until("it is longer", () => match.currentAimBoost.Value > 0);
 
-        Do("shoot", () => BoosterTable.Shoot(new(23, 0), 0.5f));
+        Do("shoot", () => CueHand.Strike(new(23, 0), 0.5f));
         Until("the balls rest", () => BoosterTable.IsPlayersTurn);
         Do("take the shot back", BoosterTable.Press<RedoTurnButton>);
         Until("the way back begins", () => match.isRedoTurnActive.Value);

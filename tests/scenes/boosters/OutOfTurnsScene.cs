@@ -6,18 +6,17 @@ public sealed class OutOfTurnsScene : TestScene
     protected override void Build()
     {
         var match = BoosterTable.Match;
-        var loading = GameLoading.LoadAsync();
-        Until("texts and levels are loaded", () => loading.IsCompleted);
+        LoadGame();
         Do("open a level with one turn", () => BoosterTable.Enter(turns: 1));
         Until("it can be played", () => BoosterTable.IsPlayersTurn);
-        Do("waste it", () => BoosterTable.Shoot(new(-61, 40), 0.2f));
+        Do("waste it", () => CueHand.Strike(new(-61, 40), 0.2f));
         Until("more turns are offered", () => Find<OutOfTurnsPopup>("Free") is { IsOperable: true });
         Do("take them", () => Player.Click(Find<OutOfTurnsPopup>("Free")!.Node));
         Until("the match goes on", () => BoosterTable.IsPlayersTurn && BoosterTable.State == MatchState.Ongoing);
         Check("there are three turns", () => match.currentRuleset.Value!.TurnRule.RemainingTurns() == 3 && match.turnsLeftVisualModifier.Value == 0);
 
         Do("lose them all", () => match.currentTurn.Value += 2);
-        Do("waste the last one", () => BoosterTable.Shoot(new(-61, -40), 0.2f));
+        Do("waste the last one", () => CueHand.Strike(new(-61, -40), 0.2f));
         Until("more turns have a price", () => Find<OutOfTurnsPopup>("300") is { IsOperable: true });
         Do("give up", () => Player.Click(Find<OutOfTurnsPopup>("End the match")!.Node));
         Until("it asks first", () => Find<LeaveConfirmationPopup>("Keep playing") is { IsOperable: true });

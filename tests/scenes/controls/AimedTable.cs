@@ -15,7 +15,7 @@ internal static class AimedTable
     public static void Enter()
     {
         LevelBall[] balls = [new() { Number = 1, At = new(23, 0) }, new() { Number = 3, At = new(90, 40) }, new() { Number = 12, At = new(-15, -33) }];
-        PracticeScene.Compose(new() { Table = "standard", CueBall = new(-61, 0), Balls = balls }).Enter();
+        PracticeTable.Compose(new() { Table = "standard", CueBall = new(-61, 0), Balls = balls }).Enter();
     }
 
     public static void AimAtFirst() => Cue.LookAt(new(23, -4.5f));

@@ -9,17 +9,12 @@ public sealed class NewControlPlacesScene : TestScene
 
     protected override void Build()
     {
-        var loading = GameLoading.LoadAsync();
-        Until("texts and levels are loaded", () => loading.IsCompleted);
+        LoadGame();
         Do("open level 10 with the new controls", () =>
         {
             Options.SetControlsTypeSetByUser(true);
             Options.SetNewControlsSetByUser(true);
-            MatchVariables.Instance.currentLevel.Value = WorldLayoutService.Instance.WorldLayoutData!.GetLevel(9);
-            foreach (var part in GameplayScene.Compose())
-            {
-                part.Enter();
-            }
+            WholeLevel.Open(10);
         });
         Until("the first turn begins", () => MatchVariables.Instance.turnPrepared.Value);
         Do("on the left", () => Options.SetPowerBarLocation(0));

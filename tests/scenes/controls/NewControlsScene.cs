@@ -17,9 +17,8 @@ public sealed class NewControlsScene : TestScene
 
     protected override void Build()
     {
-        var loading = GameLoading.LoadAsync();
-        Until("texts and levels are loaded", () => loading.IsCompleted);
-        Do("open level 7", OpenLevel);
+        LoadGame();
+        Do("open level 7", () => WholeLevel.Open(7));
         Until("the first turn begins", () => Match.turnPrepared.Value);
         Do("choose the new controls", ChooseControls);
         Until("they are there", () => Slider.CanInteract() && Wheel is { IsVisible: true, IsAnimating: false });
@@ -34,7 +33,7 @@ public sealed class NewControlsScene : TestScene
         Do("let go", () => Player.Release(pointer));
         Check("the cue has turned a little", () => MathF.Abs(MathF.IEEERemainder(Match.currentCueAngle.Value - angle, 360)) is > 1 and < 10);
 
-        Do("tap on the red ball", () => Player.Click(FindPixel(Match.currentBalls.Values.First(ball => ball.Number == 3))));
+        Do("tap on the red ball", () => Player.Click(Player.PixelOf(Match.currentBalls.Values.First(ball => ball.Number == 3).Position)));
         Until("the cue points at it", () => Match.currentCue.Value!.IsPointingAtBall);
 
         Do("take the cue on the slider", () => Take(Slider.cueHolderRectTransform.Node));
@@ -51,15 +50,6 @@ public sealed class NewControlsScene : TestScene
         Until("the next turn begins", () => !Match.ongoingShot.Value && Slider.CanInteract());
     }
 
-    private static void OpenLevel()
-    {
-        Match.currentLevel.Value = WorldLayoutService.Instance.WorldLayoutData!.GetLevel(6);
-        foreach (var part in GameplayScene.Compose())
-        {
-            part.Enter();
-        }
-    }
-
     private static void ChooseControls()
     {
         var options = PlayerDataService.Instance.PlayerData.Options;
@@ -67,8 +57,6 @@ public sealed class NewControlsScene : TestScene
         options.SetNewControlsSetByUser(true);
         options.SetTapToAimEnabled(true);
     }
-
-    private static Vector2 FindPixel(Ball ball) => Application.Scenes.FindNode("Camera")!.GetComponent<Camera>()!.WorldToScreen(new(ball.Position, 0)).AsVector2();
 
     private void Take(SceneNode control)
     {

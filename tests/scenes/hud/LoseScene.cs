@@ -8,8 +8,7 @@ public sealed class LoseScene : TestScene
         var tries = 0;
         var lost = LosePopup.CreateBlueprint(new TestCommand(() => tries++), new TestCommand());
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
-        var loading = GameLoading.LoadAsync();
-        Until("the texts are loaded", () => loading.IsCompleted);
+        LoadGame();
         Do("lose", lost.Open);
         Until("the popup is there", () => FindButton() is { IsOperable: true });
         Do("click its button", () => Player.Click(FindButton()!.Node));

@@ -7,17 +7,9 @@ public sealed class PotAndWinScene : TestScene
 {
     protected override void Build()
     {
-        var loading = GameLoading.LoadAsync();
         var variables = MatchVariables.Instance;
-        Until("texts and levels are loaded", () => loading.IsCompleted);
-        Do("open the first level", () =>
-        {
-            variables.currentLevel.Value = WorldLayoutService.Instance.WorldLayoutData!.GetLevel(0);
-            foreach (var part in GameplayScene.Compose())
-            {
-                part.Enter();
-            }
-        });
+        LoadGame();
+        Do("open the first level", () => WholeLevel.Open(1));
         Until("the first turn begins", () => variables.turnPrepared.Value);
         Do("pot the ball", () => Shoot(16.2f));
         Until("the goal is reached", () => GameplayService.Instance.CurrentMatchState == MatchState.PrepareWin);

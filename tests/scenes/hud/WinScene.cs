@@ -31,8 +31,7 @@ public abstract class WinScene : TestScene
         var ways = new List<string>();
         var win = WinPanel.CreateBlueprint(new TestCommand(() => ways.Add("next")), new TestCommand(() => ways.Add("again")));
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
-        var loading = GameLoading.LoadAsync();
-        Until("the texts are loaded", () => loading.IsCompleted);
+        LoadGame();
         Do("win", () =>
         {
             LevelService.Instance.LastLevelPlayedResult.Stars = Stars;

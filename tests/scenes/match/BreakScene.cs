@@ -7,7 +7,7 @@ public sealed class BreakScene : TestScene
 {
     protected override void Build()
     {
-        var table = PracticeScene.Compose(PracticeRack.CreateLayout("standard", new(-63.5f, 0), new(55, 0))).Enter();
+        var table = PracticeTable.Compose(PracticeRack.CreateLayout("standard", new(-63.5f, 0), new(55, 0))).Enter();
         var match = table.GetComponentInChildren<Match>()!;
         var balls = MatchVariables.Instance.currentBalls;
         Until("the balls are racked", () => match.IsReadyToPlay);

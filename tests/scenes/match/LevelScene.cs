@@ -5,17 +5,9 @@ public sealed class LevelScene : TestScene
 {
     protected override void Build()
     {
-        var loading = GameLoading.LoadAsync();
         var variables = MatchVariables.Instance;
-        Until("texts and levels are loaded", () => loading.IsCompleted);
-        Do("open level 10", () =>
-        {
-            variables.currentLevel.Value = WorldLayoutService.Instance.WorldLayoutData!.GetLevel(9);
-            foreach (var part in GameplayScene.Compose())
-            {
-                part.Enter();
-            }
-        });
+        LoadGame();
+        Do("open level 10", () => WholeLevel.Open(10));
         Until("the first turn begins", () => variables.turnPrepared.Value);
         Check("there are eleven turns", () => variables.currentRuleset.Value!.TurnRule.RemainingTurns() == 11);
     }

@@ -15,8 +15,7 @@ public sealed class LevelsScene : TestScene
         // Above the controls of the table.
         Stage.GetComponent<Canvas>()!.SortingOrder = 1;
         var buttons = Enumerable.Range(0, 20).Select(i => Add(GameButton.Create($"{i + 1}", ButtonColor.Blue, () => Open(i), Place.At(0.5f, 1, 68, 56, -703 + i * 74, -8)))).ToArray();
-        var loading = GameLoading.LoadAsync();
-        Until("the levels are loaded", () => loading.IsCompleted);
+        LoadGame();
         foreach (var button in buttons)
         {
             Do($"open level {button.name}", () => Player.Click(Player.CentreOf(button)));
@@ -27,7 +26,7 @@ public sealed class LevelsScene : TestScene
     private void Open(int level) => ResumableSurrogate.StartResumable(Levels[level].LoadLayoutRoutine(layout =>
     {
         table?.DestroyNow();
-        table = PracticeScene.Compose(layout!);
+        table = PracticeTable.Compose(layout!);
         table.name = $"Level {level + 1}";
         table.Enter();
     }));

@@ -10,7 +10,7 @@ public sealed class PocketRewardsScene : TestScene
     protected override void Build()
     {
         var level = new LevelLayout { Table = "standard", CueBall = new(-40, -20), Balls = [new() { Number = 1, At = new(60, 40) }] };
-        var match = PracticeScene.Compose(level).Enter().GetComponentInChildren<Match>()!;
+        var match = PracticeTable.Compose(level).Enter().GetComponentInChildren<Match>()!;
         AddButton(0, "Place", Place);
         AddButton(1, "Catch a ball", Catch);
         AddButton(2, "Win", Win);

@@ -11,7 +11,7 @@ public sealed class PottingScene : TestScene
             CueBall = new(60, 0),
             Balls = [new() { Number = 3, At = new(107, 46) }, new() { Number = 9, At = new(0, -58.2f) }],
         };
-        var match = PracticeScene.Compose(level).Enter().GetComponentInChildren<Match>()!;
+        var match = PracticeTable.Compose(level).Enter().GetComponentInChildren<Match>()!;
         var potted = MatchVariables.Instance.pottedBalls;
         Until("the balls lie there", () => match.IsReadyToPlay);
         Do("pot the red ball", () => CueHand.Strike(new(103.9f, 43.2f), 0.3f));

@@ -7,7 +7,7 @@ public sealed class RollingTableScene : TestScene
 {
     protected override void Build()
     {
-        var match = PracticeScene.Compose(PracticeRack.CreateLayout("standard", new(-63.5f, 0), new(55, 0))).Enter().GetComponentInChildren<Match>()!;
+        var match = PracticeTable.Compose(PracticeRack.CreateLayout("standard", new(-63.5f, 0), new(55, 0))).Enter().GetComponentInChildren<Match>()!;
         var balls = MatchVariables.Instance.currentBalls;
         Until("the balls are racked", () => match.IsReadyToPlay);
         Do("strike", () => CueHand.Strike(Vector2.Zero, 0.1f));

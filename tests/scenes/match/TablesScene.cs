@@ -20,7 +20,7 @@ public sealed class TablesScene : TestScene
     private void Open(LevelLayout level)
     {
         table?.DestroyNow();
-        table = PracticeScene.Compose(level).Enter();
+        table = PracticeTable.Compose(level).Enter();
     }
 
     private static bool AllBallsLieOnTheCloth()

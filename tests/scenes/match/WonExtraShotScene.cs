@@ -9,8 +9,7 @@ public sealed class WonExtraShotScene : TestScene
     protected override void Build()
     {
         var variables = MatchVariables.Instance;
-        var loading = GameLoading.LoadAsync();
-        Until("texts are there", () => loading.IsCompleted);
+        LoadGame();
         Do("open a level", OpenLevel);
         Until("a pocket is lit", () => variables.turnPrepared.Value);
         Do("put an extra shot there", () => ((PocketRewardsRuleOn)RulesDatabase.Instance.pocketRewardsRules[0].Rule).DebugSelectAward(PocketRewardIds.ExtraShot));
@@ -24,10 +23,7 @@ public sealed class WonExtraShotScene : TestScene
     private static void OpenLevel()
     {
         PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(10);
-        var view = TableCamera.Create();
-        view.Enter();
-        MatchFloor.Create(view.GetComponent<Camera>()!).Enter();
-        MatchVariables.Instance.currentLevel.Value = new()
+        WholeLevel.Open(new LevelSettings
         {
             TurnConstraints = 5,
             RulesetIndexer = new() { PocketRule = RulesDatabase.PocketRuleId.NewPerTurn },
@@ -38,9 +34,7 @@ public sealed class WonExtraShotScene : TestScene
                 CueBall = new(60, 26),
                 Balls = [new() { Number = 3, At = new(90, 41.6f) }, new() { Number = 2, At = new(60, -40) }, new() { Number = 12, At = new(-60, 10) }],
             },
-        };
-        MatchHud.Compose(InGameMenuPopup.CreateBlueprint(new ReplayLevelCommand())).Enter();
-        MatchTemplate.Compose().Enter();
+        });
     }
 
     private static void Shoot()

@@ -7,8 +7,7 @@ public sealed class CitiesScene : TestScene
 {
     protected override void Build()
     {
-        var loading = GameLoading.LoadAsync();
-        Until("the world is loaded", () => loading.IsCompleted);
+        LoadGame();
         Do("open the second city", () =>
         {
             var player = PlayerDataService.Instance.PlayerData;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests.Game.Controls;
 
@@ -52,16 +53,16 @@ public sealed class BallInHandTests : IDisposable
 
     private void Tap(KeyCode key)
     {
-        Rackmoor.Scenes.Player.Tap(key);
+        Player.Tap(key);
         table.Game.Step();
     }
 
     private void Drag(Vector2 to, Vector2? from = null)
     {
-        table.Press(table.PixelOf(from ?? CueBall));
-        table.MoveTo(table.PixelOf(to));
+        table.Press(Player.PixelOf(from ?? CueBall));
+        table.MoveTo(Player.PixelOf(to));
         table.Game.Step();
-        table.Release(table.PixelOf(to));
+        table.Release(Player.PixelOf(to));
     }
 
     private static bool IsNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.5f;

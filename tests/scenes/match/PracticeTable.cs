@@ -1,7 +1,7 @@
 namespace Rackmoor.Scenes;
 
 /// <summary>A table to play on by oneself: no limit of turns, and nothing to read.</summary>
-public static class PracticeScene
+public static class PracticeTable
 {
     public static SceneNode Compose(LevelLayout level)
     {

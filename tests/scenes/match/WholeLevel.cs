@@ -1,0 +1,17 @@
+namespace Rackmoor.Scenes;
+
+/// <summary>A level as the game plays it, with all that lies around the table.</summary>
+internal static class WholeLevel
+{
+    /// <param name="number">As the player reads it: the first level is 1.</param>
+    public static void Open(int number) => Open(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(number - 1)!);
+
+    public static void Open(LevelSettings level)
+    {
+        MatchVariables.Instance.currentLevel.Value = level;
+        foreach (var part in GameplayScene.Compose())
+        {
+            part.Enter();
+        }
+    }
+}
