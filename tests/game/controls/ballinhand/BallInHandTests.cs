@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests.Game.Controls;
+namespace Tests;
 
 public sealed class BallInHandTests : IDisposable
 {

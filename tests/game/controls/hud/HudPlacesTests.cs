@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests.Game.Controls.Hud;
+namespace Tests;
 
 public sealed class HudPlacesTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests.Game.Controls.Hud;
+namespace Tests;
 
 /// <summary>What the boosters' buttons offer, take and give back.</summary>
 public sealed class BoosterButtonTests : IDisposable

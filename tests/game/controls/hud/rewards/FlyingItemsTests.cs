@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests.Game.Controls.Hud;
+namespace Tests;
 
 public sealed class FlyingItemsTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using Korvelin.Core;
 using Rackmoor;
 
-namespace Tests.Game.Controls.Hud;
+namespace Tests;
 
 public sealed class StarMeterTests : IDisposable
 {

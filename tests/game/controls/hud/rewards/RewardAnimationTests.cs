@@ -2,7 +2,7 @@ using System.Numerics;
 using Korvelin.Framework.Pooling;
 using Rackmoor;
 
-namespace Tests.Game.Controls.Hud;
+namespace Tests;
 
 public sealed class RewardAnimationTests : IDisposable
 {

@@ -2,7 +2,7 @@ using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests.Game.Controls.Hud;
+namespace Tests;
 
 /// <summary>The turns that the player reads, and what becomes of those that are left after a win.</summary>
 public sealed class TurnsTests : IDisposable
