@@ -41,6 +41,12 @@ public abstract partial class Tween
     /// </summary>
     internal void MoveTo(double moment)
     {
+        if (hasStarted && moment < time && moment + Rounding >= time)
+        {
+            // Not a way back: what has just ended would end once more.
+            moment = time;
+        }
+
         if (IsOver || (isComplete && moment >= time))
         {
             return;

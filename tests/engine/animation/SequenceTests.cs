@@ -50,6 +50,26 @@ public sealed class SequenceTests : IDisposable
     }
 
     [Fact]
+    public void PartsThatEndTogetherEndOnceHoweverTheirTimesAreRounded()
+    {
+        var lengths = Enumerable.Range(1, 9).ToArray();
+        foreach (var length in lengths)
+        {
+            new Sequence()
+                .Append(To(1, (length + 1) * 0.1f).Then(() => calls.Add($"{length} long")))
+                .Insert(0.1f, To(1, length * 0.1f).Then(() => calls.Add($"{length} short")))
+                .Wait(0.3f);
+        }
+
+        for (var i = 0; i < 60; i++)
+        {
+            game.Jump(TimeSpan.FromSeconds(1 / 30.0));
+        }
+
+        Assert.Equal(lengths.SelectMany(length => new[] { $"{length} long", $"{length} short" }), calls.Order());
+    }
+
+    [Fact]
     public void AWiggleThatIsRestartedEndsAsStraightAsItBegan()
     {
         var node = SceneNode.Create("button");
