@@ -114,8 +114,10 @@ public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
 
     internal void Insert(char character)
     {
-        var room = CharacterLimit == 0 || Text.Length - Editor.Selection.Length < CharacterLimit;
-        if (char.IsControl(character) || !room)
+        // A rare character comes in two halves: neither is taken alone.
+        var length = Text.Length - Editor.Selection.Length + (char.IsHighSurrogate(character) ? 2 : 1);
+        var isSecondHalf = Editor.SelectionStart > 0 && char.IsHighSurrogate(Text[Editor.SelectionStart - 1]);
+        if (char.IsControl(character) || (CharacterLimit > 0 && length > CharacterLimit) || (char.IsLowSurrogate(character) && !isSecondHalf))
         {
             return;
         }

@@ -102,6 +102,21 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
+    public void NoCharacterIsTakenByHalves()
+    {
+        field.CharacterLimit = 3;
+        field.StartEditing();
+        Player.Type("ab😀");
+        game.Step();
+        Assert.Equal("ab", field.Text);
+
+        Player.Tap(KeyCode.Backspace);
+        Player.Type("😀c");
+        game.Step();
+        Assert.Equal("a😀", field.Text);
+    }
+
+    [Fact]
     public void TheCaretGoesWhereThePlayerClicksAndStaysInSight()
     {
         field.Text = "iiiiWWWW";
