@@ -12,7 +12,7 @@ public sealed class Routines
     public RunningRoutine Start(IEnumerator body, SceneComponent? owner = null)
     {
         var routine = new RunningRoutine(body, owner);
-        if (owner is { Node.IsActiveInScene: false })
+        if (owner is { IsDestroyed: true } or { Node.IsActiveInScene: false })
         {
             Application.Log.Error($"A routine can't start on {owner}: its object is not active.", owner);
             routine.Stop();

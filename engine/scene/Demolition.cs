@@ -60,11 +60,13 @@ internal static class Demolition
 
     private static void End(SceneComponent component)
     {
-        if (component.HasWoken)
+        if (component.HasWoken && !component.IsDestroyed)
         {
             Guard.Run(component, static c => c.OnDestroy());
         }
 
+        // Its last hooks may have started one more.
+        Application.Routines.StopAllOf(component);
         component.IsDestroyed = true;
     }
 

@@ -30,7 +30,7 @@ public abstract class SceneComponent : RunaObject
         }
     }
 
-    public bool IsActiveAndEnabled => isEnabled && node is { IsActiveInScene: true };
+    public bool IsActiveAndEnabled => isEnabled && !IsDestroyed && node is { IsActiveInScene: true };
 
     internal bool IsAttached => node is not null;
 

@@ -54,7 +54,7 @@ public sealed class SceneNode : RunaObject, IEnumerable
         }
     }
 
-    public bool IsActiveInScene => Scene is not null && IsActiveWithParents;
+    public bool IsActiveInScene => Scene is not null && !IsDestroyed && IsActiveWithParents;
 
     public string Path => Parent is null ? name : $"{Parent.Path}/{name}";
 
@@ -165,6 +165,12 @@ public sealed class SceneNode : RunaObject, IEnumerable
         if (wasInScene)
         {
             TellParentChanged();
+        }
+
+        if (parent is { IsDestroyed: true })
+        {
+            // It goes too: nobody would ever take it away.
+            Destroy();
         }
     }
 

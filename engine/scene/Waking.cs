@@ -43,7 +43,7 @@ internal static class Waking
             isActive = component.Node.IsActiveInScene;
         }
 
-        if (!isActive && component.HasWoken)
+        if (!isActive)
         {
             // Also those of a component that is disabled already.
             Application.Routines.StopAllOf(component);

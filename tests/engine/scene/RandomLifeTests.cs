@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Tests.Engine;
 
 /// <summary>Objects that switch, move, create and destroy each other from inside their hooks.</summary>
@@ -65,7 +67,8 @@ public sealed class RandomLifeTests : IDisposable
         var living = nodes.FindAll(node => node.Exists() && node.Scene is not null);
         var one = living.Count > 0 ? living[random.Next(living.Count)] : null;
         var other = living.Count > 0 ? living[random.Next(living.Count)] : null;
-        switch (random.Next(7))
+        var gone = nodes.Find(node => !node.Exists());
+        switch (random.Next(10))
         {
             case 0 when nodes.Count < MostNodes:
                 Compose().Enter(random.Next(2) == 0 ? one : null);
@@ -87,6 +90,15 @@ public sealed class RandomLifeTests : IDisposable
                 break;
             case 6:
                 one?.Destroy();
+                break;
+            case 7 when nodes.Count < MostNodes:
+                Compose().Enter(gone);
+                break;
+            case 8 when one?.GetComponent<Mortal>() is { IsActiveAndEnabled: true } mortal:
+                mortal.StartRoutine(mortal.Work());
+                break;
+            case 9 when depth == 0 && random.Next(5) == 0:
+                Application.Scenes.Load("Test");
                 break;
         }
     }
@@ -125,6 +137,16 @@ public sealed class RandomLifeTests : IDisposable
         public State State { get; private set; }
 
         public string? Fault { get; private set; }
+
+        public IEnumerator Work()
+        {
+            for (var i = 0; i < 3; i++)
+            {
+                act();
+                yield return null;
+                Fault ??= this.Exists() && Node.IsActiveInScene ? null : $"works on while {State}";
+            }
+        }
 
         protected override void OnWake() => Pass("woke", State.Asleep, State.Off);
 
