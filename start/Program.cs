@@ -9,7 +9,7 @@ return args switch
     ["bench", "scene", var scene, ..] when !AllScenes.Has(scene) => Usage.ShowNoScene(scene),
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
-    ["bench", "frames", .. var rest] => FramesBench.Run(rest),
+    ["bench", "frames"] => FramesBench.Run(),
     ["bench", "levels", .. var rest] => LevelsBench.Run(rest),
     ["bench", "scene", .. var rest] => SceneBench.Run(rest),
     ["bench", "next"] => NextLevelBench.Run(),

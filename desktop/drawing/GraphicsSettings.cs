@@ -9,7 +9,7 @@ namespace Runa.Desktop;
 /// </summary>
 internal static class GraphicsSettings
 {
-    public static GraphicsDeviceManager Apply(Game game, int width, int height)
+    public static void Apply(Game game, int width, int height)
     {
         var manager = new GraphicsDeviceManager(game)
         {
@@ -21,6 +21,5 @@ internal static class GraphicsSettings
         // A camera may draw into a texture between two that draw into the window.
         manager.PreparingDeviceSettings += static (_, e) =>
             e.GraphicsDeviceInformation.PresentationParameters.RenderTargetUsage = RenderTargetUsage.PreserveContents;
-        return manager;
     }
 }

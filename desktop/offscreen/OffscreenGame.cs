@@ -38,8 +38,6 @@ public sealed class OffscreenGame : IDisposable
         start("Empty");
     }
 
-    public bool WantsToQuit => application.WantsToQuit;
-
     internal int DrawCount => display.DrawCount;
 
     /// <summary>As if the player had resized the window.</summary>

@@ -5,7 +5,6 @@ namespace Runa.Desktop;
 internal enum SourceValue
 {
     Pitch = 0x1003,
-    Buffer = 0x1009,
     Gain = 0x100A,
     MaximumGain = 0x100E,
     State = 0x1010,
@@ -61,9 +60,6 @@ internal static unsafe partial class OpenAl
 
     [LibraryImport(Library, EntryPoint = "alSourcef")]
     public static partial void Set(uint source, SourceValue what, float value);
-
-    [LibraryImport(Library, EntryPoint = "alSourcei")]
-    public static partial void Set(uint source, SourceValue what, int value);
 
     [LibraryImport(Library, EntryPoint = "alGetSourcei")]
     public static partial void Get(uint source, SourceValue what, out int value);

@@ -23,7 +23,7 @@ internal sealed class WindowLoop : Game
         folders = new(options.FolderName);
         placeFile = Path.Combine(folders.Config, "window.txt");
         place = WindowPlace.Load(placeFile);
-        GraphicsSettings.Apply(this, place.Width, place.Height).SynchronizeWithVerticalRetrace = options.IsPaced;
+        GraphicsSettings.Apply(this, place.Width, place.Height);
         Window.Title = options.Title;
         Window.AllowUserResizing = true;
         IsMouseVisible = true;
@@ -62,10 +62,7 @@ internal sealed class WindowLoop : Game
             Application.Log.Message($"First picture after {sinceStart.TotalMilliseconds:F0} ms.");
         }
 
-        if (options.IsPaced)
-        {
-            pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle), !Sdl.IsMinimised(Window.Handle));
-        }
+        pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle), !Sdl.IsMinimised(Window.Handle));
     }
 
     protected override void Dispose(bool disposing)

@@ -12,7 +12,4 @@ public sealed record WindowOptions
 
     /// <summary>With the developers' tools, and a log file in the data folder.</summary>
     public bool IsDevelopmentBuild { get; init; }
-
-    /// <summary>Off for measurements: frames then follow each other as fast as they can.</summary>
-    public bool IsPaced { get; init; } = true;
 }

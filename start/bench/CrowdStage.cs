@@ -12,12 +12,12 @@ internal static class CrowdStage
     private const int ChangingTexts = 20;
     private const int Tweens = 30;
 
-    public static SceneNode Compose(bool isStill)
+    public static SceneNode Compose()
     {
-        var root = new SceneNode("Crowd", Place.Fill()) { new Canvas(), new CanvasScaler(), new FrameMeter() };
+        var root = new SceneNode("Crowd", Place.Fill()) { new Canvas(), new CanvasScaler() };
         for (var i = 0; i < Sprites; i++)
         {
-            root.Add(new SceneNode($"Sprite {i}", Place.Centre(40, 40)) { new Image { Picture = new Ball(i % 16) }, new Orbit(i, isStill ? 0 : 1) });
+            root.Add(new SceneNode($"Sprite {i}", Place.Centre(40, 40)) { new Image { Picture = new Ball(i % 16) }, new Orbit(i) });
         }
 
         for (var i = 0; i < Texts; i++)
@@ -27,13 +27,13 @@ internal static class CrowdStage
             root.Add(text);
             if (i < ChangingTexts)
             {
-                text.Add(new Counter { Enabled = !isStill });
+                text.Add(new Counter());
             }
         }
 
         for (var i = 0; i < Tweens; i++)
         {
-            root.Add(new SceneNode($"Tween {i}", Place.At(0, 0, 48, 48, 20 + i * 52, 20)) { new Image { Picture = new Ball(i % 16) }, new Pulse { Enabled = !isStill } });
+            root.Add(new SceneNode($"Tween {i}", Place.At(0, 0, 48, 48, 20 + i * 52, 20)) { new Image { Picture = new Ball(i % 16) }, new Pulse() });
         }
 
         return root;
@@ -48,11 +48,11 @@ internal static class CrowdStage
         }
     }
 
-    private sealed class Orbit(int index, float speed) : SceneComponent
+    private sealed class Orbit(int index) : SceneComponent
     {
         protected override void OnUpdate()
         {
-            var time = (float)Application.Time.Now * speed;
+            var time = (float)Application.Time.Now;
             var (sin, cos) = MathF.SinCos(time * 0.5f + index * 0.37f);
             Node.Rect.AnchoredPosition = new Vector2(cos, sin * 0.55f) * (100 + index * 0.65f);
             Transform.LocalAngle = index + time * 90;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Runa;
 using Runa.Desktop;
 
 namespace Rackmoor.Start;
@@ -9,14 +8,8 @@ internal static class MatchBench
 {
     public static int Run(int level = 2)
     {
-        using var game = new OffscreenGame(1600, 900, _ =>
-        {
-            Application.Scenes.Register(StartScene.CreateTemplate(level - 1));
-            Application.Scenes.Register(JourneyScene.CreateTemplate());
-            Application.Scenes.Register(GameplayScene.CreateTemplate());
-            GameStart.Run(StartScene.Name, new());
-        });
-        while (GameplayService.Instance.CurrentMatch is not { IsReadyToPlay: true } || BlackOverlayService.Instance.IsBlockingInput)
+        using var game = new OffscreenGame(1600, 900, _ => PlayCommand.Open(level));
+        while (!CanPlay())
         {
             game.Step();
         }
@@ -34,4 +27,6 @@ internal static class MatchBench
         FrameTimes.Print("rolling", game);
         return 0;
     }
+
+    public static bool CanPlay() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true } && !BlackOverlayService.Instance.IsBlockingInput;
 }

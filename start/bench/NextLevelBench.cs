@@ -10,16 +10,10 @@ internal static class NextLevelBench
 {
     public static int Run()
     {
-        using var game = new OffscreenGame(1600, 900, _ =>
-        {
-            Application.Scenes.Register(StartScene.CreateTemplate(levelNumber: 0));
-            Application.Scenes.Register(JourneyScene.CreateTemplate());
-            Application.Scenes.Register(GameplayScene.CreateTemplate());
-            GameStart.Run(StartScene.Name, new());
-        }, waitsForWork: false);
+        using var game = new OffscreenGame(1600, 900, _ => PlayCommand.Open(level: 1), waitsForWork: false);
         for (var level = 2; level <= 10; level++)
         {
-            Wait(game, CanPlay);
+            Wait(game, MatchBench.CanPlay);
             GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
             Wait(game, () => Application.Scenes.FindNode("Next") is not null);
             Pause(game);
@@ -27,7 +21,7 @@ internal static class NextLevelBench
             Wait(game, () => Application.Scenes.FindAll<LevelInfoPopup>().Any());
             Pause(game);
             Application.Scenes.FindAll<LevelInfoPopup>().First().OnPlayButtonClicked();
-            var (seconds, longest) = Wait(game, CanPlay);
+            var (seconds, longest) = Wait(game, MatchBench.CanPlay);
             Console.WriteLine($"{{\"bench\":\"next\",\"level\":{level},\"milliseconds\":{seconds * 1000:F0},\"longestFrame\":{longest * 1000:F0}}}");
         }
 
@@ -41,8 +35,6 @@ internal static class NextLevelBench
             game.Step();
         }
     }
-
-    private static bool CanPlay() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true } && !BlackOverlayService.Instance.IsBlockingInput;
 
     /// <summary>As in a window: a frame is never shorter than the screen's, and the next one makes up for a long one.</summary>
     private static (double Seconds, double Longest) Wait(OffscreenGame game, Func<bool> condition)

@@ -17,8 +17,6 @@ internal sealed class TextureCopy(GraphicsDevice device, Texture2D source, bool 
     /// <summary>Nothing shows through this part of it, in pixels from its lower left corner.</summary>
     public Rect Solid { get; private set; }
 
-    public bool IsDisposed => Texture.IsDisposed;
-
     public void Refresh(Texture2D changed)
     {
         if (version == changed.Version)
