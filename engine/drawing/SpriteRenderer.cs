@@ -34,9 +34,6 @@ public sealed class SpriteRenderer : Renderer, IColored
     /// <summary>Mirrored left to right.</summary>
     public bool FlipX { get; set; }
 
-    /// <summary>Mirrored top to bottom.</summary>
-    public bool FlipY { get; set; }
-
     public Material? Material { get; set; }
 
     protected internal override void Draw(DrawList list, in Matrix4x4 worldToPixels)
@@ -47,9 +44,9 @@ public sealed class SpriteRenderer : Renderer, IColored
         }
 
         var toPixels = Transform.LocalToWorld * worldToPixels;
-        if (FlipX || FlipY)
+        if (FlipX)
         {
-            toPixels = Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * toPixels;
+            toPixels = Matrix4x4.CreateScale(-1, 1, 1) * toPixels;
         }
 
         view.Draw(list, Picture, new(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y), list.PixelsPerUnit, toPixels, Color, Material);
