@@ -44,11 +44,16 @@ public sealed class PopupCacheService : BootstrapServiceBase<PopupCacheService>
 
     private static Popup Create(PopupBlueprint popupBlueprint, SceneNode? parent) => popupBlueprint.Create(parent).GetComponent<Popup>()!;
 
-    /// <summary>The copy may have gone with its scene.</summary>
-    private Popup GetCached(PopupBlueprint popupBlueprint, SceneNode? parent) =>
-        blueprintToInstance.TryGetValue(popupBlueprint, out var cached) && cached.Exists()
-            ? cached
-            : blueprintToInstance[popupBlueprint] = Create(popupBlueprint, parent);
+    private Popup GetCached(PopupBlueprint popupBlueprint, SceneNode? parent)
+    {
+        // Scenes take their popups along when they go.
+        foreach (var blueprint in blueprintToInstance.Where(entry => !entry.Value.Exists()).Select(entry => entry.Key))
+        {
+            blueprintToInstance.Remove(blueprint);
+        }
+
+        return blueprintToInstance.TryGetValue(popupBlueprint, out var cached) ? cached : blueprintToInstance[popupBlueprint] = Create(popupBlueprint, parent);
+    }
 
     private PopupBlueprint[] GetPrewarmed(StateIdentifier state) =>
         prewarmSettings.Find(entry => entry.rootStateIdentifier.Equals(state)).popupsBlueprints ?? [];

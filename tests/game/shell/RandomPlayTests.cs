@@ -37,7 +37,7 @@ public sealed class RandomPlayTests : IDisposable
         Assert.False(BlackOverlayService.Instance.IsBlockingInput);
         Assert.NotEmpty(Buttons);
         Assert.True(IsShotDue || !StateIdentifier.GameplayState.IsFocused(), "The match waits for nothing.");
-        var forgotten = Listeners.Forgotten();
+        var forgotten = Leftovers.FindListeners();
         Assert.True(forgotten.Count == 0, "These should have stopped listening:\n" + string.Join('\n', forgotten));
     }
 

@@ -38,11 +38,7 @@ public sealed class JourneyTests : IDisposable
     public void LeavingAMatchLeadsToTheSameLevelAndTheOthersStayLocked()
     {
         Start(levelNumber: 1);
-        Player.Tap(KeyCode.Escape);
-        game.StepUntil(StateIdentifier.InGameMenuState.IsOpen);
-        game.Pass(1);
-        Click(LocalizationKeys.INGAME_MENU_LEAVE.Key);
-        WaitForCard();
+        Leave();
         Assert.Equal("Level_02", Card);
         Assert.False(StateIdentifier.GameplayState.IsOpen());
 
@@ -53,6 +49,17 @@ public sealed class JourneyTests : IDisposable
         Click("Level 1");
         WaitForCard();
         Assert.Equal("Level_01", Card);
+    }
+
+    [Fact]
+    public void MatchesThatAreOverDoNotPileUpInMemory()
+    {
+        Start();
+        PlayAndLeave();
+        PlayAndLeave();
+        var held = Leftovers.CountDestroyed();
+        PlayAndLeave();
+        Assert.Equal(held, Leftovers.CountDestroyed());
     }
 
     /// <summary>The win before must not lead on a second time, to a level that is locked.</summary>
@@ -157,6 +164,21 @@ public sealed class JourneyTests : IDisposable
     {
         ClickPlay();
         WaitForMatch();
+    }
+
+    private void PlayAndLeave()
+    {
+        Play();
+        Leave();
+    }
+
+    private void Leave()
+    {
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(StateIdentifier.InGameMenuState.IsOpen);
+        game.Pass(1);
+        Click(LocalizationKeys.INGAME_MENU_LEAVE.Key);
+        WaitForCard();
     }
 
     private static void ClickPlay() => Player.Click(Application.Scenes.FindNode("Content")!.GetComponentsInChildren<Button>()[0].Node);

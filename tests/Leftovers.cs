@@ -3,16 +3,21 @@ using System.Runtime.CompilerServices;
 
 namespace Tests;
 
-/// <summary>Looks through all that the running game holds for callbacks that somebody forgot to take back.</summary>
-internal static class Listeners
+/// <summary>Looks through all that the running game holds for what somebody forgot to let go.</summary>
+internal static class Leftovers
 {
     private const BindingFlags OwnFields = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
     /// <summary>Things of the system that lead nowhere, or out of the game.</summary>
     private static readonly string[] Foreign = ["System.Reflection", "System.Runtime", "System.Threading", "System.Globalization", "SkiaSharp", "HarfBuzzSharp"];
 
-    /// <summary>Those of destroyed objects, and those that would be called twice: where each hangs, and what it calls.</summary>
-    public static IReadOnlyCollection<string> Forgotten()
+    /// <summary>Callbacks of destroyed objects, and those that would be called twice: where each hangs, and what it calls.</summary>
+    public static IReadOnlyCollection<string> FindListeners() => Search().Listeners;
+
+    /// <summary>How many destroyed objects are still held, by listeners or otherwise.</summary>
+    public static int CountDestroyed() => Search().Things.Count(thing => !thing.Exists());
+
+    private static (HashSet<string> Listeners, HashSet<object> Things) Search()
     {
         var found = new HashSet<string>();
         var seen = new HashSet<object>(ReferenceEqualityComparer.Instance);
@@ -54,7 +59,7 @@ internal static class Listeners
             }
         }
 
-        return found;
+        return (found, seen);
 
         void Add(object? thing, string holder)
         {
