@@ -25,10 +25,6 @@ public static class Icons
 
     public static readonly ImageFile Rack = new("icons/rack.webp");
 
-    public static readonly ImageFile Fox = new("icons/fox.webp");
-
-    public static readonly ImageFile CoachTip = new("icons/coach/man_tip.webp");
-
     /// <summary>Texts show them where they say &lt;sprite name="coin"&gt;, say.</summary>
     public static void AddToTexts()
     {
