@@ -45,7 +45,7 @@ public sealed class ConsumablePurchasePopup : Popup
             transactionAmountLabel = amount,
         };
         var text = new Label { Text = description.Localize(), Style = TextStyles.Body with { Size = 30 }, Wraps = true, MinSize = 20 };
-        return PopupScreen.Create(popup, Panel.Create(title.Localize(), popup.ClosePopup, Place.Centre(600, 500, 0, -20),
+        return PopupScreen.Create(popup, Panel.Create(title, popup.ClosePopup, Place.Centre(600, 500, 0, -20),
             new SceneNode("Icon", Place.Centre(170, 170, 0, 92)) { new Image { Picture = icon } },
             new SceneNode("Amount", Place.Centre(90, 50, 92, 36)) { amount },
             new SceneNode("Text", Place.Centre(500, 80, 0, -42)) { text },

@@ -19,7 +19,7 @@ public static class LeaveConfirmationPanel
         var leaveButton = CreateButton(LocalizationKeys.LEAVE_CONFIRMATION_LEAVE, ButtonColor.Red, -140, () => popup.LeaveMatch());
         var restartButton = CreateButton(LocalizationKeys.INGAME_MENU_RESTART, ButtonColor.Blue, -140, () => popup.OnRestartButtonClicked());
         var keepPlayingButton = CreateButton(LocalizationKeys.LEAVE_CONFIRMATION_KEEP, ButtonColor.Green, 140, () => popup.OnKeepPlayingClicked());
-        var panel = Panel.Create(" ", null, Place.Centre(640, 500, 0, -20),
+        var panel = Panel.Create("", null, Place.Centre(640, 500, 0, -20),
             new SceneNode("Text", Place.Centre(520, 60, 0, 136)) { new Label { Text = LocalizationKeys.LEAVE_CONFIRMATION_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, MinSize = 20 } },
             Card.Create(Place.Centre(500, 150, 0, 18), stakes),
             leaveButton,
@@ -29,7 +29,7 @@ public static class LeaveConfirmationPanel
         popup = new()
         {
             itemsAnimator = animator,
-            title = panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!,
+            title = Panel.GetTitle(panel),
             price = priceTag,
             priceLabel = price,
             stakes = stakes,
@@ -44,5 +44,5 @@ public static class LeaveConfirmationPanel
     }
 
     private static SceneNode CreateButton(LocalizedKey text, Color color, float x, Action clicked) =>
-        GameButton.Create(text.Localize(), color, clicked, Place.Centre(262, 92, x, -134));
+        GameButton.Create(text, color, clicked, Place.Centre(262, 92, x, -134));
 }

@@ -18,10 +18,10 @@ public sealed class LosePopup : MatchResultPopup
     private static SceneNode Compose(Command again, Command leave)
     {
         var invitation = new Label { Text = LocalizationKeys.LOSE_POPUP_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, Wraps = true, MinSize = 22 };
-        var screen = PopupScreen.Create(new LosePopup(), Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE.Localize(), leave.Execute, Place.Centre(640, 500, 0, -10),
+        var screen = PopupScreen.Create(new LosePopup(), Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE, leave.Execute, Place.Centre(640, 500, 0, -10),
             new SceneNode("Balls", Place.Centre(190, 190, 0, 90)) { new Image { Picture = Icons.Rack } },
             new SceneNode("Text", Place.Centre(500, 90, 0, -52)) { invitation },
-            GameButton.Create(LocalizationKeys.LOSE_POPUP_RETRY.Localize(), ButtonColor.Green, again.Execute, Place.Centre(300, 96, 0, -150))));
+            GameButton.Create(LocalizationKeys.LOSE_POPUP_RETRY, ButtonColor.Green, again.Execute, Place.Centre(300, 96, 0, -150))));
         screen.Add(new EscapeAction(StateIdentifier.LosePopupState, leave.Execute));
         return screen;
     }

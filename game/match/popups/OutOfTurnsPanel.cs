@@ -24,11 +24,11 @@ public static class OutOfTurnsPanel
             leaveConfirmationPopup = leaveConfirmation,
             losePopup = lose,
         };
-        var panel = Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE.Localize(), null, Place.Centre(640, 580, 0, -30),
+        var panel = Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE, null, Place.Centre(640, 580, 0, -30),
             balls,
             new SceneNode("Offer", Place.Centre(500, 70, 0, -10)) { offer },
             buy,
-            GameButton.Create(LocalizationKeys.OUT_OF_TURNS_END.Localize(), ButtonColor.Red, popup.Leave, Place.Centre(320, 76, 0, -200)));
+            GameButton.Create(LocalizationKeys.OUT_OF_TURNS_END, ButtonColor.Red, popup.Leave, Place.Centre(320, 76, 0, -200)));
         var screen = PopupScreen.Create(popup, panel);
         screen.Add(new EscapeAction(StateIdentifier.OutOfTurnsState, popup.Leave));
         screen.Add([lifted, ExtraShotsPopup.CreateFlight(animator, balls.Rect)]);

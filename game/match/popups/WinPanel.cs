@@ -31,9 +31,8 @@ public static class WinPanel
     {
         var (praise, score) = (new Label { Style = TextStyles.Headline with { Size = 58 }, MinSize = 28 }, new Label { Style = TextStyles.Heading(54, Color.White, Color.Hex("#244B92")) with { HasEvenDigits = true } });
         var hard = new Image { Picture = new RibbonBand(ButtonColor.Purple), Enabled = false, IsHitTarget = false };
-        var panel = Panel.Create(" ", null, Place.Centre(620, 660, 0, -20));
-        var ribbon = panel.FindChild("Ribbon")!;
-        ribbon.Add(hard);
+        var panel = Panel.Create("", null, Place.Centre(620, 660, 0, -20));
+        panel.FindChild("Ribbon")!.Add(hard);
 
         var confetti = new ParticleSystem { Effect = Confetti, PlaysAtOnce = false };
         var animation = new SignalReceiver();
@@ -42,7 +41,7 @@ public static class WinPanel
         var popup = new WinPopup
         {
             scoreLabel = score,
-            subtitleLabel = ribbon.FindChild("Title")!.GetComponent<Label>()!,
+            subtitleLabel = Panel.GetTitle(panel),
             outerMessageText = praise,
             difficultyBackground = hard,
             director = director,
@@ -97,6 +96,6 @@ public static class WinPanel
     private static SceneNode CreateButton(string name, LocalizedKey text, Color color, Command command, float x)
     {
         // What grows is the holder: the button itself grows under the pointer.
-        return new(name, Place.Centre(258, 92, x, -226)) { GameButton.Create(text.Localize(), color, command.Execute, Place.Centre(258, 92)) };
+        return new(name, Place.Centre(258, 92, x, -226)) { GameButton.Create(text, color, command.Execute, Place.Centre(258, 92)) };
     }
 }

@@ -13,8 +13,6 @@ public sealed class CreditsPopup : Popup
     {
         var popup = new CreditsPopup();
         var names = new Label { Text = Application.Content.ReadText(Address).Trim(), Style = TextStyles.Body with { Size = 22 }, Wraps = true };
-        var panel = Panel.Create("", popup.ClosePopup, Place.Centre(900, 640), new SceneNode("Names", Place.Fill(40, 20, 40, 60)) { names });
-        panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(LocalizationKeys.SETTINGS_CREDITS));
-        return PopupScreen.Create(popup, panel);
+        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.SETTINGS_CREDITS, popup.ClosePopup, Place.Centre(900, 640), new SceneNode("Names", Place.Fill(40, 20, 40, 60)) { names }));
     }
 }

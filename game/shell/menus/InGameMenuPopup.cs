@@ -76,14 +76,12 @@ public sealed class InGameMenuPopup : Popup
         menu.heightWithoutRules = 144 + rows.Count * RowHeight;
         var panel = Panel.Create("", menu.ClosePopup, Place.Centre(560, menu.heightWithoutRules), [menu.rulesCard, .. rows]);
         menu.menuPanelRoot = panel.Rect;
-        menu.title = panel.FindChild("Ribbon")!.GetComponentInChildren<Label>()!;
+        menu.title = Panel.GetTitle(panel);
         return PopupScreen.Create(menu, panel);
 
         void AddRow(LocalizedKey text, Color color, Action? action)
         {
-            var row = GameButton.Create(text.Key, color, () => menu.Choose(action), Place.At(0.5f, 0, 400, 92));
-            row.GetComponentInChildren<Label>()!.Node.Add(new GTX_LocalizedKey(text));
-            rows.Add(row);
+            rows.Add(GameButton.Create(text, color, () => menu.Choose(action), Place.At(0.5f, 0, 400, 92)));
         }
     }
 

@@ -20,10 +20,10 @@ public static class LevelInfoPanel
         var stars = StarRow.Create(Place.At(0.5f, 1, 500, 200, 0, -47));
         var rules = new SceneNode("Rules", Place.Fill(10, 0, 10)) { new HorizontalLayout { Alignment = new(0.5f, 0.5f), Spacing = 8 } };
         LevelInfoPopup? popup = null;
-        var panel = Panel.Create(" ", () => popup!.ClosePopup(), Place.Centre(640, LevelInfoPopup.Height, 0, -20));
+        var panel = Panel.Create("", () => popup!.ClosePopup(), Place.Centre(640, LevelInfoPopup.Height, 0, -20));
         popup = new LevelInfoPopup
         {
-            levelName = panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!,
+            levelName = Panel.GetTitle(panel),
             difficultyLabel = difficulty,
             difficultyBackground = difficultyBand,
             stars = stars.GetComponent<StarRow>()!,
@@ -31,7 +31,7 @@ public static class LevelInfoPanel
             panel = panel.Rect,
             enterLevel = enterLevel,
         };
-        var play = GameButton.Create(LocalizationKeys.INFO_PLAY.Localize(), ButtonColor.Green, popup.OnPlayButtonClicked, Place.At(0.5f, 0, 300, 104, 0, 39));
+        var play = GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, popup.OnPlayButtonClicked, Place.At(0.5f, 0, 300, 104, 0, 39));
         play.Add(new KVShinyMaterialManipulator { animation = new() { ShouldLoop = true, LoopDelay = 1.5f } });
         panel.FindChild("Paper")!.Add([stars, difficultyBand, Card.Create(Place.At(0.5f, 0, 560, 178, 0, 156), rules), play]);
         return PopupScreen.Create(popup, panel);

@@ -42,12 +42,9 @@ public sealed class LanguagePopup : Popup
     private static SceneNode Compose()
     {
         var popup = new LanguagePopup();
-        var confirm = GameButton.Create("Confirm", ButtonColor.Green, () => popup.OnConfirmClicked().ReportErrors(popup), Place.At(0.5f, 0, 260, 92, 0, 32));
-        confirm.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(LocalizationKeys.LANGUAGE_CONFIRM));
+        var confirm = GameButton.Create(LocalizationKeys.LANGUAGE_CONFIRM, ButtonColor.Green, () => popup.OnConfirmClicked().ReportErrors(popup), Place.At(0.5f, 0, 260, 92, 0, 32));
         popup.scrollList.Add(popup.toggleGroup);
-        var panel = Panel.Create("", popup.ClosePopup, Place.Centre(600, 530), popup.scrollList, confirm);
-        panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(LocalizationKeys.LANGUAGE_TITLE));
-        return PopupScreen.Create(popup, panel);
+        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.LANGUAGE_TITLE, popup.ClosePopup, Place.Centre(600, 530), popup.scrollList, confirm));
     }
 
     private void AddLanguageItem(string code) => scrollList.GetComponent<VerticalScrollList>()!.AddObject(

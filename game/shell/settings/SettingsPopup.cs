@@ -39,8 +39,7 @@ public sealed class SettingsPopup : Popup
     private static SceneNode Compose()
     {
         var settings = new SettingsPopup();
-        var panel = Panel.Create("", settings.ClosePopup, Place.Centre(1188, 594), settings.ComposeSound(), ComposeControls());
-        panel.FindChild("Ribbon")!.GetComponentInChildren<Label>(includeInactive: true)!.Node.Add(new GTX_LocalizedKey(SETTINGS_TITLE));
+        var panel = Panel.Create(SETTINGS_TITLE, settings.ClosePopup, Place.Centre(1188, 594), settings.ComposeSound(), ComposeControls());
         var names = panel.GetComponentsInChildren<Label>(includeInactive: true).Where(label => label.Node.name == NameOfRow);
         panel.Add(new FontSizeEqualizer([.. names]) { minSize = 16, maxSize = TextStyles.Body.Size });
         panel.Add(new SceneNode("Credits", Place.At(0, 1, 62, 62, -17, 13)) { IconButton.Create(Glyphs.Info, ButtonColor.Blue, settings.credits.Open, Place.Centre(62, 62)) });

@@ -20,8 +20,7 @@ public static class JourneyScene
             previousCity = IconButton.Create(Glyphs.Back, ButtonColor.Blue, place: Place.At(0, 0.5f, 92, 92, 30)),
             nextCity = IconButton.Create(Glyphs.Forward, ButtonColor.Blue, place: Place.At(1, 0.5f, 92, 92, -30)),
         };
-        var play = GameButton.Create("Play", ButtonColor.Green, journey.OpenNextLevel, Place.At(1, 0, 248, 96, -54, 40));
-        play.GetComponentInChildren<Label>()!.Node.Add(new GTX_LocalizedKey(LocalizationKeys.INFO_PLAY));
+        var play = GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, journey.OpenNextLevel, Place.At(1, 0, 248, 96, -54, 40));
         var coins = Counter.Create(Icons.Coin, "", Place.At(0, 1, 176, 44, 50, -32));
         coins.Add(new CurrencyNode());
         return

@@ -31,7 +31,7 @@ public sealed class GameplaySceneTests : IDisposable
         Player.Click(Application.Scenes.FindNode(LocalizationKeys.INGAME_MENU_RESTART.Key)!);
         game.StepUntil(StateIdentifier.LeaveConfirmationState.IsOpen);
         game.Pass(1);
-        ChooseAndWait(() => Player.Click(Application.Scenes.FindNode(LocalizationKeys.INGAME_MENU_RESTART.Localize())!));
+        ChooseAndWait(() => Player.Click(Application.Scenes.FindNode(LocalizationKeys.INGAME_MENU_RESTART.Key)!));
 
         Assert.Equal(("Level_02", 1), (Level, MatchVariables.Instance.currentTurn.Value));
         Assert.Equal(new(-60, 0), MatchVariables.Instance.cueBall.Value!.Position);

@@ -33,7 +33,7 @@ public sealed class SettingsScene : TestScene
         Do("click the language", () => Player.Click(Find<SettingsAudio>().Node.GetComponentsInChildren<Button>()[0].Node));
         Until("there is a list", () => languages.IsOpen() && FindLanguage("Deutsch") is { IsOperable: true });
         Do("choose German", () => Player.Click(FindLanguage("Deutsch")!.Node));
-        Do("confirm it", () => Player.Click(languages.StateSceneNode!.GetComponentsInChildren<Button>().First(button => button.Node.name == "Confirm").Node));
+        Do("confirm it", () => Player.Click(languages.StateSceneNode!.GetComponentsInChildren<Button>().First(button => button.Node.name == LocalizationKeys.LANGUAGE_CONFIRM.Key).Node));
         Until("the settings are German", () => !languages.IsOpen() && LocalizationKeys.SETTINGS_TITLE.Localize() == "Einstellungen" && Options.Language == "de");
 
         var credits = StateIdentifier.CreditsState;

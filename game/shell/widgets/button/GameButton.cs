@@ -1,3 +1,5 @@
+using Korvelin.Localization;
+
 namespace Rackmoor;
 
 /// <summary>A thick glossy button with a word on it.</summary>
@@ -10,6 +12,14 @@ public static class GameButton
         var margin = MathF.Round(place.SizeDelta.Y * 0.25f);
         var label = new Label { Text = text, Style = TextStyles.OnButton(color, size), MinSize = size / 2 };
         return Create(text, new SceneNode("Text", Place.Fill(margin, 0, margin, 0)) { label }, color, isRound: false, clicked, place);
+    }
+
+    /// <summary>One whose word follows the player's language.</summary>
+    public static SceneNode Create(LocalizedKey text, Color color, Action? clicked = null, RectTransform? place = null)
+    {
+        var button = Create(text.Key, color, clicked, place);
+        button.FindChild("Text")!.Add(new GTX_LocalizedKey(text));
+        return button;
     }
 
     /// <summary>A button with anything on its face.</summary>

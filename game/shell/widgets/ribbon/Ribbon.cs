@@ -5,16 +5,13 @@ public static class Ribbon
 {
     /// <param name="title">The ribbon grows with it.</param>
     /// <param name="place">Where it hangs; its width is the least that it has.</param>
-    /// <param name="band">Its colour; red without one.</param>
-    public static SceneNode Create(string title, RectTransform? place = null, RibbonBand? band = null)
+    public static SceneNode Create(string title, RectTransform place)
     {
-        place ??= Place.Centre(330, 78);
-        band ??= RibbonBand.Red;
         var size = MathF.Round(place.SizeDelta.Y * 0.59f);
-        var label = new Label { Text = title, Style = TextStyles.OnRibbon(band.Color, size), MinSize = size / 2 };
+        var label = new Label { Text = title, Style = TextStyles.OnRibbon(RibbonBand.Red.Color, size), MinSize = size / 2 };
         return new SceneNode("Ribbon", place)
         {
-            new Image { Picture = band, IsHitTarget = false },
+            new Image { Picture = RibbonBand.Red, IsHitTarget = false },
             new RibbonWidth(label, place.SizeDelta.X),
             new SceneNode("Title", Place.Fill(30, 0, 30, 0)) { label },
         };

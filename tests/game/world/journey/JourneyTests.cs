@@ -75,7 +75,7 @@ public sealed class JourneyTests : IDisposable
         ClickPlay();
         game.StepUntil(StateIdentifier.DownloadFailedState.IsFocused);
         game.Pass(1);
-        Click(LocalizationKeys.DOWNLOAD_POPUP_OK.Localize());
+        Click(LocalizationKeys.DOWNLOAD_POPUP_OK.Key);
         WaitForCard();
         Assert.Equal(("Nowhere", 1), (Card, Profile.LastLevelPlayed));
     }
@@ -127,7 +127,7 @@ public sealed class JourneyTests : IDisposable
         Player.Tap(KeyCode.Escape);
         game.StepUntil(StateIdentifier.ExitApplicationConfirmationState.IsFocused);
         game.Pass(1);
-        Click(LocalizationKeys.EXIT_CONFIRMATION_LEAVE.Localize());
+        Click(LocalizationKeys.EXIT_CONFIRMATION_LEAVE.Key);
         game.Step();
         Assert.True(Application.Current.WantsToQuit);
     }
