@@ -45,8 +45,8 @@ public static class SimplePool
             pool.SetScene(scene);
         }
 
-        pool.Initialize(quantity ?? SimplePoolSettings.Instance.DefaultPoolSize, allowDestroying);
         RegisterPool(blueprint, pool);
+        pool.Initialize(quantity ?? SimplePoolSettings.Instance.DefaultPoolSize, allowDestroying);
         return pool;
     }
 

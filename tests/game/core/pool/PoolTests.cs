@@ -159,6 +159,26 @@ public sealed class PoolTests : IDisposable
     }
 
     [Fact]
+    public void ATemplateHasOnePoolAlsoWhenItsFirstCopyAsksForAnother()
+    {
+        Blueprint? twin = null;
+        var asked = false;
+        twin = new("Twin", () => new("") { new Asker(() =>
+        {
+            if (!asked)
+            {
+                asked = true;
+                SimplePool.Spawn(twin!);
+            }
+        }) });
+        SimplePool.Spawn(twin);
+
+        SimplePool.DestroyPool(twin);
+        game.Step();
+        Assert.Empty(Application.Scenes.FindAll<Asker>(includeInactive: true));
+    }
+
+    [Fact]
     public void PreloadingFillsUpToANumber()
     {
         var coin = Coin();
@@ -195,6 +215,11 @@ public sealed class PoolTests : IDisposable
     private sealed class Spark : SceneComponent
     {
         protected override void OnEnable() => Node.DespawnAfterSeconds(1);
+    }
+
+    private sealed class Asker(Action ask) : SceneComponent
+    {
+        protected override void OnWake() => ask();
     }
 
     private sealed class Shy : SceneComponent
