@@ -9,12 +9,12 @@ namespace Rackmoor;
 /// <param name="FrameAnchoredPosition">From the anchor to its middle, in <see cref="UnitsPerPoint"/>.</param>
 public sealed record PowerBarFrame(Vector2 FrameAnchor, Vector2 FrameLocalScale, float FrameAngle, Vector2 FrameAnchoredPosition)
 {
-    public const float UnitsPerPoint = 2.5f;
+    public const float UnitsPerPoint = 3;
 
     public static readonly PowerBarFrame LeftPowerBar = new(new(0, 0.5f), new(1, 1), 0, new(28, -22));
     public static readonly PowerBarFrame RightPowerBar = new(new(1, 0.5f), new(-1, 1), 0, new(-28, -22));
-    public static readonly PowerBarFrame LeftBottomPowerBar = new(new(0.3f, 0), new(1, -1), 90, new(0, 13));
-    public static readonly PowerBarFrame RightBottomPowerBar = new(new(0.7f, 0), new(1, 1), 90, new(0, 13));
+    public static readonly PowerBarFrame LeftBottomPowerBar = new(new(0.3f, 0), new(1, -1), 90, new(0, 11));
+    public static readonly PowerBarFrame RightBottomPowerBar = new(new(0.7f, 0), new(1, 1), 90, new(0, 11));
 
     public static PowerBarFrame Get(OptionsData options) => (options.PowerBarLocation, options.PowerBarOrientation) switch
     {

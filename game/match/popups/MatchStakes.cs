@@ -38,8 +38,8 @@ internal static class MatchStakes
 
         new SceneNode("Stake", Place.Centre(160, 130))
         {
-            new SceneNode("Icon", Place.Centre(84, 84, 0, 20)) { new Image { Picture = icon } },
-            new SceneNode("Text", Place.Bottom(40)) { new Label { Text = text, Style = TextStyles.Amount, MinSize = 16 } },
+            new SceneNode("Icon", Place.Centre(84, 84, 0, 24)) { new Image { Picture = icon } },
+            new SceneNode("Text", Place.Bottom(44)) { new Label { Text = text, Style = TextStyles.Amount with { Size = 34 }, MinSize = 16 } },
         }.Enter(row);
     }
 }

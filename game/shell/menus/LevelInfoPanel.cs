@@ -33,7 +33,7 @@ public static class LevelInfoPanel
         };
         var play = GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, popup.OnPlayButtonClicked, Place.At(0.5f, 0, 300, 104, 0, 39));
         play.Add(new KVShinyMaterialManipulator { animation = new() { ShouldLoop = true, LoopDelay = 1.5f } });
-        panel.FindChild("Paper")!.Add([stars, difficultyBand, Card.Create(Place.At(0.5f, 0, 560, 178, 0, 156), rules), play]);
+        panel.FindChild("Paper")!.Add([stars, difficultyBand, Card.Create(Place.At(0.5f, 0, 560, 178, 0, 168), rules), play]);
         return PopupScreen.Create(popup, panel);
     }
 }

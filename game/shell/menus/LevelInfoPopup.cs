@@ -8,7 +8,7 @@ namespace Rackmoor;
 public sealed class LevelInfoPopup : Popup
 {
     /// <summary>Of the panel, when it tells how hard the level is.</summary>
-    public const float Height = 698;
+    public const float Height = 710;
 
     public required RectTransform panel;
     public required Label levelName;

@@ -16,9 +16,13 @@ public static class CityIsland
     public static SceneNode Create(CityLayout city, Action<LevelSettings> open)
     {
         var island = new SceneNode("Island", Place.Centre(Size.X, Size.Y, 0, -14)) { new Image { Picture = new IslandPicture(city.Landmark), IsHitTarget = false } };
-        foreach (var (x, y, size) in new[] { (-330, 196, 70), (-268, 166, 90), (262, 176, 86), (326, 202, 66), (-420, -118, 92), (-352, -158, 72), (452, -92, 68), (392, -136, 94) })
+        foreach (var (x, y, size) in new[] { (-374, 200, 70), (-314, 178, 88), (334, 190, 88), (394, 208, 66), (-552, -34, 68), (-322, -142, 90), (-256, -158, 68), (552, -40, 64), (262, -156, 70), (328, -140, 92) })
         {
-            island.Add(new SceneNode("Tree", Place.Centre(size, size, x, y)) { new Image { Picture = Tree, IsHitTarget = false } });
+            island.Add(new SceneNode("Tree", Place.Centre(size, size, x, y))
+            {
+                new Image { Picture = new TreeShadow(), IsHitTarget = false },
+                new SceneNode("Crown", Place.Fill()) { new Image { Picture = Tree, IsHitTarget = false } },
+            });
         }
 
         island.Add(CreateWay(city, open));

@@ -21,6 +21,7 @@ public sealed record IslandPicture(string? Landmark) : Picture
         PaintGround(canvas, shore, size.Y);
         if (Landmark is not null)
         {
+            PaintHouses(canvas, size / 2, new(Landmark.Sum(letter => letter)));
             PaintLandmark(canvas, Landmark, new(size.X / 2, size.Y * 0.53f), size.Y * 0.66f);
         }
     }
@@ -94,6 +95,15 @@ public sealed record IslandPicture(string? Landmark) : Picture
         }
 
         canvas.Restore();
+    }
+
+    /// <summary>Between the bends of the way. Each city has its own.</summary>
+    private static void PaintHouses(SKCanvas canvas, Vector2 middle, Random random)
+    {
+        foreach (var (x, y, unit, plots) in new[] { (-162, -72, 43, 3), (162, -72, 43, 3), (-424, 108, 40, 2), (424, 108, 40, 2) })
+        {
+            new HouseBlock(middle + new Vector2(x, y), unit, plots, random).Paint(canvas);
+        }
     }
 
     /// <summary>It stands on the ground with its foot.</summary>

@@ -11,6 +11,9 @@ public static class BoosterButtons
     private const float Size = 100;
     private const float Step = 136;
 
+    /// <summary>While a button wiggles, its badge stays in the window.</summary>
+    private const float LargestScale = 1.2f;
+
     /// <summary>The aim wheel hangs above the column: this far below it a button can wiggle.</summary>
     private const float BelowWheel = 14;
 
@@ -61,7 +64,7 @@ public static class BoosterButtons
             new SceneNode("Text", Place.Fill(32, 0, 6)) { price },
         };
         var button = IconButton.Create(icon, ButtonColor.Purple, place: Place.Centre(Size, Size, 0, (1 - row) * Step));
-        button.Add(new ButtonWiggleAnimation());
+        button.Add(new ButtonWiggleAnimation { scaleValue = LargestScale });
         button.Add(badge);
         button.Add(cost);
         button.Add(new BuyConsumableIngameController(consumable)

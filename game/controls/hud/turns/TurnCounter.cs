@@ -13,22 +13,14 @@ public static class TurnCounter
             new Image { Picture = new GlassPlate() },
             new ClipPlayer { Clip = CreateLeap() },
             new TurnStat { turnLabel = label },
-            CreateCue(),
-            new SceneNode("Ball", Place.At(0, 0.5f, 40, 40, 47, 17)) { new Image { Picture = new TurnBall() }, new UIMark(UITag.GameStats) },
-            new SceneNode("Text", Place.Fill(95, 12, 18, 10)) { label },
+            new SceneNode("Ball", Place.At(0, 0.5f, 54, 54, 24)) { new Image { Picture = new TurnBall() }, new UIMark(UITag.GameStats) },
+            new SceneNode("Text", Place.Fill(92, 12, 14, 10)) { label },
             new SceneNode("Lost turn", Place.At(0, 0, 80, 46, 8, -26))
             {
                 new Label { Text = "-1", Style = TextStyles.Heading(44, Lost, Lost.Shade(0, 1, 0.3f)) },
                 new TurnsDecreaseHud(),
             },
         };
-    }
-
-    private static SceneNode CreateCue()
-    {
-        var place = Place.At(0, 0.5f, 42, 8, 15, -33);
-        place.LocalAngle = 45;
-        return new("Cue", place) { new Image { Picture = new CuePicture(CueColors.Classic) } };
     }
 
     /// <summary>The ball leaps up as one of its kind leaves.</summary>
