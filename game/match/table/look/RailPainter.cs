@@ -17,7 +17,9 @@ internal static class RailPainter
         canvas.ClipPath(outer, SKClipOperation.Intersect, true);
         if (table.Cloth.Length > table.Inner.Length)
         {
-            PaintPlanks(canvas, table.Nose, TableGeometry.CushionWidth - TableGeometry.RailWidth, TableGeometry.RailWidth, wood);
+            // It shows between a pocket and the sharp corner behind it.
+            using var ground = Brush.Fill(Color.Lerp(wood.Dark, wood.Plain, 0.6f));
+            canvas.DrawPath(outer, ground);
         }
 
         PaintPlanks(canvas, table.Nose, TableGeometry.CushionWidth, TableGeometry.RailWidth, wood);

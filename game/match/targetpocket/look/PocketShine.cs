@@ -3,16 +3,19 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>The light that leaves a pocket: a soft beam from the middle of the picture downwards.</summary>
+/// <summary>The light that leaves a pocket in the middle of the picture: a soft beam downwards. The hole itself stays dark.</summary>
 public sealed record PocketShine : Picture
 {
+    /// <summary>The hole's radius, as a share of the way that the light reaches.</summary>
+    private const float Hole = 0.135f;
+
     private static readonly Color Light = Color.Hex("#FFE58A");
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         var (middle, reach) = (size / 2, size.X / 2);
         using var fading = Brush.Around(
-            middle, reach, (0, Light.WithAlpha(0.9f)), (0.2f, Light.WithAlpha(0.75f)), (0.5f, Light.WithAlpha(0.28f)), (1, Light.WithAlpha(0)));
+            middle, reach, (Hole, Light.WithAlpha(0)), (Hole + 0.02f, Light.WithAlpha(0.85f)), (0.2f, Light.WithAlpha(0.75f)), (0.5f, Light.WithAlpha(0.28f)), (1, Light.WithAlpha(0)));
         using var beam = SKShader.CreateSweepGradient(
             new(middle.X, middle.Y),
             [SKColors.Transparent, SKColors.White, SKColors.White, SKColors.Transparent],
