@@ -23,7 +23,7 @@ public sealed class GuidelineSprites : GuidelineUI
         toTouch.outline.Colors = Color.Clear;
         var cueBall = CreateLine(0.56f, Radius, 0);
         var hitBall = CreateLine(0.76f, 1.3f * Radius, 0);
-        hitBall.head = new() { Picture = new AimArrow(Color.White), Size = new(2.8f, 3.2f), SortingOrder = TableOrder.Marks };
+        hitBall.head = new() { Picture = new AimArrow(Color.White), Size = new(2.8f, 3.2f), SortingOrder = TableOrder.Ways };
         return new("Classic guide")
         {
             new GuidelineSprites { aimCircle = circle, cueBallLine = toTouch, cueBallExtensionLine = cueBall, hitBallExtensionLine = hitBall },
@@ -71,8 +71,8 @@ public sealed class GuidelineSprites : GuidelineUI
 
     private static GuidelineSpritesLine CreateLine(float width, float startGap, float endGap) => new()
     {
-        line = new() { StartWidth = width, EndWidth = width, Cap = LineCap.Round, SortingOrder = TableOrder.Marks },
-        outline = new() { StartWidth = width + 0.5f, EndWidth = width + 0.5f, Cap = LineCap.Round, Colors = Color.Black.WithAlpha(0.2f), SortingOrder = TableOrder.Marks },
+        line = new() { StartWidth = width, EndWidth = width, Cap = LineCap.Round, SortingOrder = TableOrder.Ways },
+        outline = new() { StartWidth = width + 0.5f, EndWidth = width + 0.5f, Cap = LineCap.Round, Colors = Color.Black.WithAlpha(0.2f), SortingOrder = TableOrder.Ways },
         startGap = startGap,
         endGap = endGap,
     };

@@ -86,6 +86,6 @@ public sealed class NewGuidelineUI : GuidelineUI
             material.Set(GlowLine.TileTexture, pattern);
         }
 
-        return new() { line = new() { Material = material, SortingOrder = TableOrder.Marks } };
+        return new() { line = new() { Material = material, SortingOrder = TableOrder.Ways } };
     }
 }

@@ -10,6 +10,9 @@ internal static class TableOrder
     public const int PocketHighlight = -2;
     public const int Shadows = -1;
 
+    /// <summary>Ways of balls are drawn on the cloth: balls that lie on them hide them.</summary>
+    public const int Ways = -1;
+
     // Balls lie at 0.
     public const int Marks = 1;
     public const int PocketRewards = 2;
