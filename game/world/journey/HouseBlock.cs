@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 using SkiaSharp;
 
@@ -18,8 +19,8 @@ public sealed class HouseBlock(Vector2 centre, float unit, int plots, Random ran
 
     private static readonly Color Sunlight = Color.Hex("#FFF3D6");
     private static readonly Color Dusk = Color.Hex("#4B3A9A");
-    private static readonly Color[] Walls = [Color.Hex("#E8798A"), Color.Hex("#B183E8"), Color.Hex("#7D9DF0"), Color.Hex("#F3C877"), Color.Hex("#EFEAF2"), Color.Hex("#E89A62")];
-    private static readonly Color[] Glass = [Color.Hex("#FFE79A"), Color.Hex("#9CDBFF")];
+    private static readonly ImmutableArray<Color> Walls = [Color.Hex("#E8798A"), Color.Hex("#B183E8"), Color.Hex("#7D9DF0"), Color.Hex("#F3C877"), Color.Hex("#EFEAF2"), Color.Hex("#E89A62")];
+    private static readonly ImmutableArray<Color> Glass = [Color.Hex("#FFE79A"), Color.Hex("#9CDBFF")];
 
     public void Paint(SKCanvas canvas)
     {
