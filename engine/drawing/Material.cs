@@ -53,19 +53,28 @@ public sealed class Material(Shader shader) : RunaObject, IColored
     public void Set(string sampler, Texture2D texture) => textures[Index(Shader.Samplers, sampler)] = texture;
 
     /// <summary>How often a sampler's texture lies in the drawn area, and where it begins.</summary>
-    public void SetTiling(string sampler, Vector2 scale, Vector2 offset) => Set(sampler + TilingSuffix, new Vector4(scale, offset.X, offset.Y));
+    public void SetTiling(string sampler, Vector2 scale, Vector2 offset) =>
+        values[Index(Shader.Parameters, sampler, TilingSuffix)] = new(scale, offset.X, offset.Y);
 
     public (Vector2 Scale, Vector2 Offset) GetTiling(string sampler)
     {
-        var value = Get(sampler + TilingSuffix);
+        var value = values[Index(Shader.Parameters, sampler, TilingSuffix)];
         return (new(value.X, value.Y), new(value.Z, value.W));
     }
 
     public Vector4 Get(string parameter) => values[Index(Shader.Parameters, parameter)];
 
-    private int Index(string[] names, string wanted)
+    /// <summary>Materials change in each frame: joining both parts of the name would be garbage.</summary>
+    private int Index(string[] names, string wanted, string suffix = "")
     {
-        var index = Array.IndexOf(names, wanted);
-        return index >= 0 ? index : throw new ArgumentException($"The shader {Shader.Name} has no {wanted}.");
+        for (var i = 0; i < names.Length; i++)
+        {
+            if (names[i].Length == wanted.Length + suffix.Length && names[i].StartsWith(wanted, StringComparison.Ordinal) && names[i].EndsWith(suffix, StringComparison.Ordinal))
+            {
+                return i;
+            }
+        }
+
+        throw new ArgumentException($"The shader {Shader.Name} has no {wanted}{suffix}.");
     }
 }

@@ -17,6 +17,11 @@ public sealed class CuePowerArrowsController : CuePowerDecoration
     protected override void OnUpdate()
     {
         SetAlpha(inGameCuePowerController.HasMinimumForceForValidShoot() ? activeAlpha : 0, instant: false);
+        if (canvasGroup.Alpha == 0)
+        {
+            return;
+        }
+
         var speed = float.Lerp(minSpeed, maxSpeed, Math.Clamp(inGameCuePowerController.CurrentForce, 0, 1));
         var place = arrowsParentRectTransform.AnchoredPosition;
         var y = place.Y - Application.Time.DeltaTime * speed;
