@@ -8,7 +8,7 @@ public static class MatchControls
     {
         var stick = CueTemplate.Compose();
         var cue = stick.GetComponentInChildren<Cue>()!;
-        var powerBar = PowerBarLook.Create(cue);
+        var powerBar = PowerBar.Create(cue);
         return new("Controls")
         {
             stick,

@@ -13,7 +13,6 @@ public sealed class GuidelineSprites : GuidelineUI
     public required GuidelineSpritesLine cueBallLine;
     public required GuidelineSpritesLine cueBallExtensionLine;
     public required GuidelineSpritesLine hitBallExtensionLine;
-    public Color aimBoostColor = Color.Hex("#7DF3FF");
 
     public static SceneNode Create()
     {
@@ -33,10 +32,6 @@ public sealed class GuidelineSprites : GuidelineUI
             new SceneNode("Ghost ball") { circle },
         };
     }
-
-    public override void Hide() => Node.IsActive = false;
-
-    public override void Show() => Node.IsActive = true;
 
     public override void UpdateGuideline(GuidelineData data, bool isPointingToBall, bool isAnimatingGuideline)
     {

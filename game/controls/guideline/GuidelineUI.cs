@@ -7,9 +7,12 @@ public abstract class GuidelineUI : SceneComponent
 {
     public readonly IntVariable currentAimBoost = MatchVariables.Instance.currentAimBoost;
 
-    public abstract void Hide();
+    /// <summary>Wears it while the player aims better than usual.</summary>
+    public Color aimBoostColor = Color.Hex("#7DF3FF");
 
-    public abstract void Show();
+    public void Hide() => Node.IsActive = false;
+
+    public void Show() => Node.IsActive = true;
 
     public abstract void UpdateGuideline(GuidelineData data, bool isPointingToBall, bool isAnimatingGuideline);
 

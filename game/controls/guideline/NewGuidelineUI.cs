@@ -10,7 +10,6 @@ public sealed class NewGuidelineUI : GuidelineUI
     public required NewGuidelineLineUI cueBallExtensionLine;
     public required NewGuidelineLineUI targetBallExtensionLine;
     public required SpriteRenderer circleRenderer;
-    public Color aimBoostColor = Color.Hex("#7DF3FF");
     public float minSpeed = 0.5f;
     public float maxSpeed = 2.5f;
 
@@ -30,10 +29,6 @@ public sealed class NewGuidelineUI : GuidelineUI
             new SceneNode("Ghost ball") { circle },
         };
     }
-
-    public override void Hide() => Node.IsActive = false;
-
-    public override void Show() => Node.IsActive = true;
 
     public override void UpdateGuideline(GuidelineData data, bool isPointingToBall, bool isAnimatingGuideline)
     {

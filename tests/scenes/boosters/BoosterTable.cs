@@ -9,18 +9,14 @@ internal static class BoosterTable
 
     public static bool IsPlayersTurn => Match.turnPrepared.Value && !Match.ongoingShot.Value && !Match.isRedoTurnActive.Value;
 
-    public static void Enter(int turns)
+    public static void Enter(int turns) => WholeLevel.Open(new LevelSettings
     {
-        LevelBall[] balls = [new() { Number = 1, At = new(23, 0) }, new() { Number = 3, At = new(90, 40) }, new() { Number = 12, At = new(-15, -33) }];
-        WholeLevel.Open(new LevelSettings
-        {
-            name = "1",
-            TurnConstraints = turns,
-            RulesetIndexer = new(),
-            ScoreProgression = [500, 1500, 2500],
-            Layout = new() { Table = "standard", CueBall = new(-61, 0), Balls = balls },
-        });
-    }
+        name = "1",
+        TurnConstraints = turns,
+        RulesetIndexer = new(),
+        ScoreProgression = [500, 1500, 2500],
+        Layout = AimedTable.Layout,
+    });
 
     public static void Press<T>() where T : ConsumableCommandButton => Player.Click(Find<T>());
 

@@ -12,11 +12,14 @@ internal static class AimedTable
     /// <summary>The knob of the power bar.</summary>
     public static SceneNode Knob => Application.Scenes.FindNode("Knob")!;
 
-    public static void Enter()
+    public static LevelLayout Layout => new()
     {
-        LevelBall[] balls = [new() { Number = 1, At = new(23, 0) }, new() { Number = 3, At = new(90, 40) }, new() { Number = 12, At = new(-15, -33) }];
-        PracticeTable.Compose(new() { Table = "standard", CueBall = new(-61, 0), Balls = balls }).Enter();
-    }
+        Table = "standard",
+        CueBall = new(-61, 0),
+        Balls = [new() { Number = 1, At = new(23, 0) }, new() { Number = 3, At = new(90, 40) }, new() { Number = 12, At = new(-15, -33) }],
+    };
+
+    public static void Enter() => PracticeTable.Compose(Layout).Enter();
 
     public static void AimAtFirst() => Cue.LookAt(new(23, -4.5f));
 }

@@ -8,10 +8,6 @@ public sealed class PotGenericHUD : PotHUD
 
     private int totalBalls;
 
-    public override void Restart()
-    {
-    }
-
     protected override void OnStart()
     {
         pottedTargets.OnValuesChanged += PocketedBallsChanged;

@@ -8,8 +8,10 @@ public abstract class PotHUD : SceneComponent
 
     public BallVariables PottedTargets => pottedTargets;
 
-    /// <summary>A turn was taken back: everything is as it was before.</summary>
-    public abstract void Restart();
+    /// <summary>A turn was taken back: everything is as it was before. The variables tell that to those who only count.</summary>
+    public virtual void Restart()
+    {
+    }
 }
 
 /// <summary>The display of the goal that is on the screen.</summary>

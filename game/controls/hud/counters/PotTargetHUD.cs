@@ -9,10 +9,6 @@ public sealed class PotTargetHUD : PotHUD
 
     private int totalTargets;
 
-    public override void Restart()
-    {
-    }
-
     protected override void OnStart()
     {
         pottedTargets.OnValuesChanged += UpdateLabel;

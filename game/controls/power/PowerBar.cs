@@ -1,14 +1,13 @@
 namespace Rackmoor;
 
-/// <summary>Fills the groove down to the knob, which says when letting go would do nothing.</summary>
-public sealed class PowerBarLook(CueFrame frame, SceneNode grip, SceneNode cross) : SceneComponent
+/// <summary>How the classic power bar is composed: a knob in a groove.</summary>
+public static class PowerBar
 {
     private const float Width = 90;
     private const float KnobSize = 62;
     private const float GrooveWidth = 46;
     private const float GrooveLength = 330;
     private const float Rim = 5;
-    private const float Top = GrooveLength / 2 - Rim;
 
     /// <summary>The shortest pull that counts, and a little to see.</summary>
     private const float CancelLength = 16;
@@ -52,19 +51,10 @@ public sealed class PowerBarLook(CueFrame frame, SceneNode grip, SceneNode cross
         };
     }
 
-    protected override void OnLateUpdate()
-    {
-        var fill = frame.background.Node.Rect;
-        fill.SizeDelta = fill.SizeDelta with { Y = Math.Max(GrooveWidth, Top - frame.cueVisuals.AnchoredPosition.Y) };
-        frame.background.Enabled = frame.cueVisuals.Node.IsActive;
-        cross.IsActive = frame.Force > 0 && frame.IsCueTopInCancelArea();
-        grip.IsActive = !cross.IsActive;
-    }
-
     /// <summary>The fill's picture grows upwards: here it stands on its head.</summary>
     private static RectTransform HangFromTop(float width)
     {
-        var place = Place.Centre(width, 0, 0, Top);
+        var place = Place.Centre(width, 0, 0, GrooveLength / 2 - Rim);
         place.Pivot = new(0.5f, 0);
         place.LocalScale = new(1, -1, 1);
         return place;
