@@ -5,6 +5,8 @@ namespace Runa;
 /// <summary>The window's inside, in pixels.</summary>
 public sealed class Screen
 {
+    private Rect? safeArea;
+
     public Vector2 Size { get; private set; } = new(1600, 900);
 
     public float Width => Size.X;
@@ -16,8 +18,6 @@ public sealed class Screen
     /// <summary>The part that no notch or rounded corner covers; on a desktop all of it.</summary>
     public Rect SafeArea => safeArea ?? new(0, 0, Width, Height);
 
-    private Rect? safeArea;
-
     /// <summary>The size or the safe area is another one.</summary>
     public event Action? Resized;
 
@@ -27,7 +27,7 @@ public sealed class Screen
         if (width > 0 && height > 0 && Size != new Vector2(width, height))
         {
             Size = new(width, height);
-            Resized?.Invoke();
+            TellResized();
         }
     }
 
@@ -36,7 +36,9 @@ public sealed class Screen
         if (safeArea != area)
         {
             safeArea = area;
-            Resized?.Invoke();
+            TellResized();
         }
     }
+
+    private void TellResized() => Guard.Run(this, static screen => screen.Resized?.Invoke());
 }

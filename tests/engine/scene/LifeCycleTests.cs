@@ -102,7 +102,7 @@ public sealed class LifeCycleTests : IDisposable
     }
 
     [Fact]
-    public void ASceneIsLoadedAlsoWhenAListenerFails()
+    public void AListenerThatFailsStopsNeitherASceneNorTheWindow()
     {
         game.Open();
         Application.Scenes.Register(new("Next", () => []));
@@ -111,6 +111,10 @@ public sealed class LifeCycleTests : IDisposable
         game.Step();
         game.ExpectError("deaf");
         Assert.Equal("Next", loading.Scene?.Name);
+
+        Application.Screen.Resized += () => throw new InvalidOperationException("blind");
+        Application.Screen.Resize(100, 100);
+        game.ExpectError("blind");
     }
 
     [Fact]
