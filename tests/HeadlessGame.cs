@@ -111,6 +111,14 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>Lets this much time pass within one frame.</summary>
     public void Jump(TimeSpan time) => Run(time.TotalSeconds);
 
+    /// <summary>The bytes that a second of frames leaves behind. The runtime may add some once, when it compiles a method anew.</summary>
+    public long MeasureGarbage() => Enumerable.Range(0, 3).Min(_ =>
+    {
+        var before = GC.GetAllocatedBytesForCurrentThread();
+        Step(60);
+        return GC.GetAllocatedBytesForCurrentThread() - before;
+    });
+
     public void StepUntil(Func<bool> condition, double timeout = 10)
     {
         for (var end = Application.Time.RealNow + timeout; !condition();)

@@ -203,8 +203,6 @@ public sealed class AnimatorTests : IDisposable
     public void RunningStatesAndTimelinesMakeNoGarbage()
     {
         game.Open();
-        game.Step(5);
-        var idle = AllocatedIn(60);
         var swing = new AnimationClip("Swing", loops: true) { { Animated.Angle, AnimationCurve.Smooth((0, 0), (0.1f, 9), (0.2f, 0)) }, { "Icon", Animated.GroupAlpha, AnimationCurve.Linear(0, 0, 0.2f, 1) } };
         var animator = Show(new Animator { { "Swing", swing }, new Transition("Swing", "Swing") { When = "Never" } });
         var player = new TrackPlayer { Asset = new("Long") { new AnimationTrack("Track") { { "Swing", 0, 60, swing } }, new SignalTrack("Signals") { { 50, "late" } } } };
@@ -213,15 +211,7 @@ public sealed class AnimatorTests : IDisposable
         player.Play();
 
         game.Step(5);
-        var running = AllocatedIn(60);
-        Assert.True(running <= idle, $"{running} bytes instead of {idle}");
-    }
-
-    private long AllocatedIn(int frames)
-    {
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        game.Step(frames);
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        Assert.Equal(0, game.MeasureGarbage());
     }
 
     private Animator Show(Animator animator)

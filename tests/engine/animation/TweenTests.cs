@@ -258,8 +258,6 @@ public sealed class TweenTests : IDisposable
     public void RunningTweensMakeNoGarbage()
     {
         var node = SceneNode.Create("a");
-        game.Step(5);
-        var idle = AllocatedIn(60);
         for (var i = 0; i < 30; i++)
         {
             node.Transform.ScaleTo(i, 1).BackAndForth();
@@ -267,14 +265,7 @@ public sealed class TweenTests : IDisposable
         }
 
         game.Step(5);
-        Assert.True(AllocatedIn(60) <= idle, $"{AllocatedIn(60)} bytes instead of {idle}");
-    }
-
-    private long AllocatedIn(int frames)
-    {
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        game.Step(frames);
-        return GC.GetAllocatedBytesForCurrentThread() - before;
+        Assert.Equal(0, game.MeasureGarbage());
     }
 
     private Tween<float> To(float goal, float duration) => Tween.To(() => value, v => value = v, goal, duration);

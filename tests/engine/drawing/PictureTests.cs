@@ -190,9 +190,7 @@ public sealed class PictureTests : IDisposable
         var text = new Label { Text = "<b>250</b> <sprite name=\"disc\"> for שלום", Wraps = true, MinSize = 10 };
         new SceneNode("Price", Place.Centre(100, 50)) { text, new ContentSizeFitter { FitHeight = true } }.Enter(stage);
         game.Step(5);
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        game.Step(10);
-        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+        Assert.Equal(0, game.MeasureGarbage());
     }
 
     [Fact]
@@ -205,8 +203,8 @@ public sealed class PictureTests : IDisposable
         game.ExpectError("icons/none.webp");
     }
 
-    private SceneNode Show(Picture picture, float x = 0, float size = 150) =>
-        new SceneNode("Image", Place.Centre(size, size, x)) { new Image { Picture = picture } }.Enter(stage);
+    private SceneNode Show(Picture picture, float x = 0) =>
+        new SceneNode("Image", Place.Centre(150, 150, x)) { new Image { Picture = picture } }.Enter(stage);
 
     private Disk Disc(string name = "red") => new(name, journal);
 

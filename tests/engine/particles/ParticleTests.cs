@@ -54,10 +54,7 @@ public sealed class ParticleTests : IDisposable
         game.Show(new SceneNode("camera") { new Camera() });
         Show(new() { Burst = 50, Rate = 500, Life = 0.3f, Loops = true, Speed = 3, Colors = Gradient.Between(Color.White, Color.Black) });
         game.Pass(2);
-
-        var before = GC.GetAllocatedBytesForCurrentThread();
-        game.Step(60);
-        Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, 1000);
+        Assert.Equal(0, game.MeasureGarbage());
     }
 
     private ParticleSystem Show(ParticleEffect effect, params SceneNode[] below)
