@@ -10,7 +10,7 @@ public sealed class OffscreenGame : IDisposable
 {
     public const double Frame = 1 / 60.0;
 
-    private readonly string folder = Directory.CreateTempSubdirectory("rackmoor-").FullName;
+    private readonly string folder = Directory.CreateTempSubdirectory("offscreen-game-").FullName;
     private readonly HiddenWindow window = HiddenWindow.Open();
     private readonly Display display;
     private readonly Application application;

@@ -1,7 +1,7 @@
 namespace Runa.Desktop;
 
 /// <summary>Where the system wants a program's files: on Linux by the XDG rules. The folders exist once asked for.</summary>
-public sealed class Folders(string programName)
+internal sealed class Folders(string programName)
 {
     /// <summary>Saves.</summary>
     public string Data { get; } = Below(Known(Environment.SpecialFolder.LocalApplicationData), programName);

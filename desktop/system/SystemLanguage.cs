@@ -1,7 +1,7 @@
 namespace Runa.Desktop;
 
 /// <summary>The language that the player's system speaks. .NET does not tell it while cultures are switched off.</summary>
-public static class SystemLanguage
+internal static class SystemLanguage
 {
     /// <returns>A tag like "de" or "pt-BR"; English when the system has none.</returns>
     public static string Find()

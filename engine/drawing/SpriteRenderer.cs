@@ -6,6 +6,7 @@ namespace Runa;
 public sealed class SpriteRenderer : Renderer, IColored
 {
     private readonly PictureView view = new();
+    private Vector2? size;
 
     public Picture? Picture { get; set; }
 
@@ -26,8 +27,6 @@ public sealed class SpriteRenderer : Renderer, IColored
         get => size ?? Sprite?.Size ?? Vector2.One;
         set => size = value;
     }
-
-    private Vector2? size;
 
     public Color Color { get; set; } = Color.White;
 

@@ -73,13 +73,8 @@ public sealed class SceneNode : RunaObject, IEnumerable
 
     private List<SceneNode> Siblings => Parent?.children ?? Scene?.roots ?? [this];
 
-    /// <summary>Makes an empty object in the active scene, or below a parent.</summary>
-    public static SceneNode Create(string name, SceneNode? parent = null)
-    {
-        var node = new SceneNode(name);
-        node.Enter(parent);
-        return node;
-    }
+    /// <summary>Makes an empty object in the active scene.</summary>
+    public static SceneNode Create(string name) => new SceneNode(name).Enter();
 
     /// <summary>Composes a component into the object, or adds one while the game runs; it then wakes at once.</summary>
     public void Add(SceneComponent component)
@@ -174,7 +169,7 @@ public sealed class SceneNode : RunaObject, IEnumerable
         }
     }
 
-    /// <summary>The object, and all below it, outlives the scene.</summary>
+    /// <summary>The whole tree that the object belongs to outlives the scene.</summary>
     public void KeepAcrossLoads() => Application.Scenes.Keep(this);
 
     /// <summary>Destroys the object and all below it at the end of the frame.</summary>

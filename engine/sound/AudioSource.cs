@@ -7,6 +7,7 @@ public sealed class AudioSource : SceneComponent
 {
     private ISoundVoice? voice;
     private float volume = 1;
+    private bool isStarted;
     private bool isInterrupted;
     private double startedAt;
     private double playedBefore;
@@ -40,7 +41,7 @@ public sealed class AudioSource : SceneComponent
     public float Pitch { get; set; } = 1;
 
     /// <summary>False while paused, and once a clip that does not loop has ended.</summary>
-    public bool IsPlaying => IsRunningNow && (Loop || Played < (Clip?.Length ?? 0));
+    public bool IsPlaying => isStarted && (Loop || Played < (Clip?.Length ?? 0));
 
     /// <summary>The second of the clip that plays; for a loop, of its present round.</summary>
     public double Position
@@ -55,9 +56,7 @@ public sealed class AudioSource : SceneComponent
     }
 
     /// <summary>The seconds of the clip that were played since it began; a loop's rounds add up.</summary>
-    public double Played => playedBefore + (IsRunningNow ? (Application.Time.RealNow - startedAt) * Pitch : 0);
-
-    private bool IsRunningNow { get; set; }
+    public double Played => playedBefore + (isStarted ? (Application.Time.RealNow - startedAt) * Pitch : 0);
 
     /// <summary>Goes on after a pause; else, and after the end, plays from the start.</summary>
     public void Play()
@@ -82,20 +81,20 @@ public sealed class AudioSource : SceneComponent
         }
 
         startedAt = Application.Time.RealNow;
-        IsRunningNow = true;
+        isStarted = true;
     }
 
     public void Pause()
     {
         playedBefore = Played;
-        IsRunningNow = false;
+        isStarted = false;
         voice?.Pause();
     }
 
     public void Stop()
     {
         playedBefore = 0;
-        IsRunningNow = false;
+        isStarted = false;
         isInterrupted = false;
         voice?.Dispose();
         voice = null;

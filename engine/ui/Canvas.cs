@@ -90,7 +90,7 @@ public sealed class Canvas : Renderer
     /// <summary>The root's rectangle is the window: a camera that moves takes it along.</summary>
     internal void Fit()
     {
-        if (Mode == CanvasMode.World || Node.Parent is not null && Parent is not null || Transform is not RectTransform rect)
+        if (Mode == CanvasMode.World || Parent is not null || Transform is not RectTransform rect)
         {
             return;
         }
