@@ -82,6 +82,11 @@ internal sealed unsafe class WindowEvents : IDisposable
 
     private void Hear(SdlWindowChange change)
     {
+        if (change == SdlWindowChange.PointerLeft)
+        {
+            Feed(new(InputKind.PointerLeave));
+        }
+
         HasFocus = change switch
         {
             SdlWindowChange.FocusGained => true,

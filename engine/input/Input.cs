@@ -18,7 +18,7 @@ public sealed class Input
 
     public Vector2 PointerPosition { get; private set; }
 
-    /// <summary>The pointer was seen in the window.</summary>
+    /// <summary>The pointer is in the window.</summary>
     public bool HasPointer { get; private set; }
 
     /// <summary>The player asked to go back one step.</summary>
@@ -87,6 +87,9 @@ public sealed class Input
                 break;
             case InputKind.PointerUp:
                 buttons.Remove(happened.Button);
+                break;
+            case InputKind.PointerLeave:
+                HasPointer = false;
                 break;
         }
 

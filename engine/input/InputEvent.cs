@@ -7,6 +7,9 @@ public enum InputKind
     PointerMove,
     PointerDown,
     PointerUp,
+
+    /// <summary>The pointer left the window.</summary>
+    PointerLeave,
     Wheel,
     KeyDown,
 

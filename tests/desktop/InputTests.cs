@@ -24,6 +24,7 @@ public sealed partial class InputTests(GameThread thread)
             Push(new() { Kind = SdlEventKind.KeyDown, ScanCode = key });
         }
 
+        Push(new() { Kind = SdlEventKind.Window, WindowChange = SdlWindowChange.PointerLeft });
         game.Step();
         var place = new Vector2(10.5f, 200 - 20.5f);
         Assert.Equal(
@@ -32,6 +33,7 @@ public sealed partial class InputTests(GameThread thread)
                 (InputKind.PointerDown, place, KeyCode.None), (InputKind.PointerUp, place, KeyCode.None),
                 (InputKind.Wheel, new(0, -1.5f), KeyCode.None),
                 (InputKind.KeyDown, default, KeyCode.A), (InputKind.KeyDown, default, KeyCode.LeftAlt),
+                (InputKind.PointerLeave, default, KeyCode.None),
             ],
             Application.Input.Events.Select(e => (e.Kind, e.Position, e.Key)));
         Assert.True(events.WantsOtherMode);

@@ -91,9 +91,18 @@ public sealed class EventSystem : SceneComponent
             }
         }
 
-        if (input.HasPointer && IsActiveAndEnabled)
+        if (!IsActiveAndEnabled)
+        {
+            return;
+        }
+
+        if (input.HasPointer)
         {
             Follow(input);
+        }
+        else
+        {
+            hover.MoveTo(null, presses[0].Pointer);
         }
     }
 
@@ -113,6 +122,8 @@ public sealed class EventSystem : SceneComponent
                 position = happened.Position;
                 MoveTo(press, HitTest.At(position));
                 press.Release();
+                return false;
+            case InputKind.PointerLeave:
                 return false;
             case InputKind.Wheel:
                 Scroll(happened.Position);

@@ -209,6 +209,20 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void APointerThatLeftTheWindowIsOverNothing()
+    {
+        var button = new Button();
+        Screen(new SceneNode("button", Place.Fill()) { button, new NonDrawingGraphic() });
+        Player.Move(Middle);
+        game.Step();
+        Assert.Equal(ControlState.Highlighted, button.State);
+
+        Application.Input.Feed(new(InputKind.PointerLeave));
+        game.Step();
+        Assert.Equal(ControlState.Normal, button.State);
+    }
+
+    [Fact]
     public void WhatThePointerComesOverCanSwitchItOff()
     {
         var button = new Button();
