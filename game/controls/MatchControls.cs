@@ -8,7 +8,7 @@ public static class MatchControls
     {
         var stick = CueTemplate.Compose();
         var cue = stick.GetComponentInChildren<Cue>()!;
-        var powerBar = PowerBar.Create(cue);
+        var (powerBar, powerBarPlace) = PowerBar.Create(cue);
         return new("Controls")
         {
             stick,
@@ -25,7 +25,7 @@ public static class MatchControls
             {
                 new Canvas(),
                 new KVCanvasScaler(),
-                new SceneNode("Safe area", Place.Fill()) { new SafeArea(), powerBar, EdgeControls.Create(cue, powerBar), SpinPicker.Create() },
+                new SceneNode("Safe area", Place.Fill()) { new SafeArea(), powerBarPlace, powerBar, EdgeControls.Create(cue, powerBar), SpinPicker.Create() },
             },
             new SceneNode("Block", Place.Fill()) { new Canvas { SortingOrder = InputBlocker.Order }, new NonDrawingGraphic(), new InputBlocker() },
         };

@@ -7,6 +7,9 @@ public sealed partial class CueFrame
 {
     public float slideAnimationTime = 0.7f;
     public required Graphic collider;
+
+    /// <summary>Where the bar stands when it is there. It takes presses that come too early: on the table they would aim.</summary>
+    public required SceneNode place;
     public required CanvasGroup canvasGroup;
 
     private Vector2 visiblePosition;
@@ -55,6 +58,7 @@ public sealed partial class CueFrame
     {
         var frame = PowerBarFrame.Get(Options);
         frame.Place(Node.Rect);
+        frame.Place(place.Rect);
         visiblePosition = Node.Rect.AnchoredPosition;
         hiddenPosition = frame.GetHiddenPosition(Node.Rect, Node.GetComponentInParent<Canvas>()!.Root.Node.Rect.Rect.Size, GetSafeAreaStart());
         Node.Rect.AnchoredPosition = hiddenPosition;
@@ -75,6 +79,7 @@ public sealed partial class CueFrame
 
     protected override void OnEnable()
     {
+        place.IsActive = true;
         MatchVariables.Instance.ongoingShot.OnValueChanged += OnOngoingShot;
         Options.OnPowerBarPositionUpdatedEvent += UpdatePowerBarPosition;
         StateMachine.SubscribeToAnyStateEnter(OnStateEntered);
@@ -83,6 +88,7 @@ public sealed partial class CueFrame
 
     protected override void OnDisable()
     {
+        place.IsActive = false;
         MatchVariables.Instance.ongoingShot.OnValueChanged -= OnOngoingShot;
         Options.OnPowerBarPositionUpdatedEvent -= UpdatePowerBarPosition;
         StateMachine.UnsubscribeToAnyStateEnter(OnStateEntered);

@@ -12,7 +12,8 @@ public static class PowerBar
     /// <summary>The shortest pull that counts, and a little to see.</summary>
     private const float CancelLength = 16;
 
-    public static SceneNode Create(Cue cue)
+    /// <returns>The bar, and what lies below it where it stands.</returns>
+    public static (SceneNode Bar, SceneNode Place) Create(Cue cue)
     {
         const float Rest = (GrooveLength - KnobSize) / 2;
         var fill = new Image { Picture = new PowerFill(GrooveLength - 2 * Rim), IsHitTarget = false };
@@ -26,6 +27,7 @@ public static class PowerBar
         knob.Add(new Image { Picture = new ButtonFace(ButtonColor.Orange, IsRound: true), IsHitTarget = false });
         knob.Add(grip);
         knob.Add(cross);
+        var place = new SceneNode("Power bar's place", Place.Centre(Width, GrooveLength + KnobSize)) { new NonDrawingGraphic() };
         var frame = new CueFrame
         {
             background = fill,
@@ -35,9 +37,10 @@ public static class PowerBar
             cueInputCancelArea = cancel.Rect,
             gameCue = cue,
             collider = area,
+            place = place,
             canvasGroup = group,
         };
-        return new("Power bar", Place.Centre(Width, GrooveLength + KnobSize))
+        var bar = new SceneNode("Power bar", Place.Centre(Width, GrooveLength + KnobSize))
         {
             frame,
             new PowerBarLook(frame, grip, cross),
@@ -49,6 +52,7 @@ public static class PowerBar
             cancel,
             knob,
         };
+        return (bar, place);
     }
 
     /// <summary>The fill's picture grows upwards: here it stands on its head.</summary>

@@ -115,6 +115,28 @@ public sealed class PowerBarTests : IDisposable
         Assert.False(table.HasShot);
     }
 
+    [Fact]
+    public void APressThatComesBeforeTheBarAimsNowhere()
+    {
+        table.Options.SetTapToAimEnabled(true);
+        var knob = Player.CentreOf(table.PowerBar.cueVisuals.Node);
+        table.Release(table.Pull(0.3f));
+        table.Game.StepUntil(() => table.Match.turnPrepared.Value && !table.HasShot, 60);
+        Assert.False(table.PowerBar.collider.IsHitTarget);
+        var angle = table.Match.currentCueAngle.Value;
+
+        table.Press(knob);
+        table.Release(knob);
+        table.Press(knob);
+        for (var y = 0; y < 200; y += 20)
+        {
+            table.MoveTo(knob - new Vector2(0, y));
+        }
+
+        table.Game.Pass(0.2);
+        Assert.Equal(angle, table.Match.currentCueAngle.Value);
+    }
+
     /// <summary>Also turned and mirrored, the bar is drawn back from its top, and leaves the screen altogether.</summary>
     [Theory]
     [InlineData(0, 0)]
