@@ -55,16 +55,21 @@ public sealed class EventSystem : SceneComponent
         }
     }
 
+    /// <summary>Whoever goes to another window in the middle of a press lets go of it there: nothing may come of that here.</summary>
+    protected internal override void OnApplicationFocus(bool hasFocus)
+    {
+        if (!hasFocus)
+        {
+            CancelPresses();
+        }
+    }
+
     protected internal override void OnEnable() => Running.Value.Add(this);
 
     protected internal override void OnDisable()
     {
         Running.Value.Remove(this);
-        foreach (var press in presses)
-        {
-            press.Cancel();
-        }
-
+        CancelPresses();
         hover.MoveTo(null, presses[0].Pointer);
         Select(null);
     }
@@ -103,6 +108,14 @@ public sealed class EventSystem : SceneComponent
         else
         {
             hover.MoveTo(null, presses[0].Pointer);
+        }
+    }
+
+    private void CancelPresses()
+    {
+        foreach (var press in presses)
+        {
+            press.Cancel();
         }
     }
 

@@ -40,6 +40,7 @@ public sealed class PowerBarTests : IDisposable
     [InlineData("a menu opens meanwhile")]
     [InlineData("the press closes a menu")]
     [InlineData("the game never sees the release")]
+    [InlineData("another window comes to the front")]
     [InlineData("held keys")]
     [InlineData("the match is blocked, as while a shot is taken back")]
     public void NothingElseShoots(string stray)
@@ -82,6 +83,11 @@ public sealed class PowerBarTests : IDisposable
                 var pointer = table.Pull(0.7f);
                 Application.Input.DropPending();
                 table.Release(pointer);
+                break;
+            case "another window comes to the front":
+                var left = table.Pull(0.7f);
+                table.Game.SetFocus(false);
+                table.Release(left);
                 break;
             case "held keys":
                 table.Press(knob);
