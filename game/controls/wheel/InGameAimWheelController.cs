@@ -16,7 +16,7 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
     public float anglePerPixel = 0.5f;
 
     /// <summary>How far a notch of the mouse's wheel rolls this one.</summary>
-    public float pixelsPerNotch = 3;
+    public float pixelsPerNotch = 1;
     public float wheelMovementSpeed = 10;
     public float minimumDistanceToTriggerAudioEffect = 10;
     public float minimumTimeIntervalBetweenAudioEffects = 0.3f;

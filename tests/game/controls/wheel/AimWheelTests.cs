@@ -44,7 +44,7 @@ public sealed class AimWheelTests : IDisposable
         table.Cue.SetRotation(90, 0);
         Player.Scroll(Player.CentreOf(table.Wheel.Node), 2);
         table.Game.Step(2);
-        Assert.Equal(90.6f, table.Cue.CurrentCueAngle, 0.01f);
+        Assert.Equal(90.2f, table.Cue.CurrentCueAngle, 0.01f);
     }
 
     [Fact]
