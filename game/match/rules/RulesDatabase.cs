@@ -78,6 +78,7 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
     [
         new CueBallPottedBreaksStreakRule(),
         new CueBallPottedDecreaseShotRule(),
+        new ReturningBallFootnoteRule(),
         new CueBallPottedFootnoteNotificationRule(),
         new CueBallPottedRespotRule(),
     ];

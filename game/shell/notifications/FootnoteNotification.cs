@@ -12,9 +12,22 @@ public sealed class FootnoteNotification : SceneComponent
     public float motionDuration = 0.2f;
     public float initialDelay = 0.5f;
 
+    private static readonly PerGame<FootnoteNotification?> Shown = new(static () => null);
+
     private readonly Label label = new() { Style = TextStyles.Counter with { Size = 28 }, MinSize = 20 };
     private readonly RectTransform footnoteRectTransform = Place.At(0.5f, 0, 0, Height, y: -2 * Height);
     private Action? onCompleteCallBack;
+
+    /// <summary>Tells something in a match. A note that still shows takes the new message.</summary>
+    public static void Show(string message)
+    {
+        if (!Shown.Value.Exists())
+        {
+            Shown.Value = Create();
+        }
+
+        Shown.Value.TriggerNotification(message);
+    }
 
     /// <summary>Makes one that waits below the edge.</summary>
     /// <param name="sortingOrder">It lies above all canvases of a lower order.</param>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvelin.Localization;
 using Rackmoor;
 using static Tests.PlayedLevel;
 
@@ -122,6 +123,7 @@ public sealed class MatchTests
         Assert.True(level.Ball(1).IsInPlay());
         Assert.Equal(Near.At, level.Ball(1).Position, (a, b) => Vector2.Distance(a, b) < 0.01f);
         Assert.Equal([level.Ball(2)], level.Variables.currentTargetBalls.Values);
+        Assert.Equal(LocalizationKeys.RULE_NODE_POT_BALLS_SEQUENTIALLY.Localize(), level.Note);
 
         level.Pot(level.Ball(2), BottomRight);
         Assert.Equal([level.Ball(1)], level.Variables.currentTargetBalls.Values);

@@ -44,6 +44,9 @@ internal sealed class PlayedLevel : IDisposable
 
     public MatchState State => GameplayService.Instance.CurrentMatchState;
 
+    /// <summary>What the note at the lower edge says.</summary>
+    public string? Note => Application.Scenes.FindAll<FootnoteNotification>().SingleOrDefault()?.Node.GetComponentInChildren<Label>()?.Text;
+
     /// <summary>Every change of the match's state, in order.</summary>
     public List<MatchState> States { get; }
 

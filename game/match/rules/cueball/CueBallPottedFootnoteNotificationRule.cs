@@ -7,24 +7,11 @@ public sealed class CueBallPottedFootnoteNotificationRule : BallPottedRule
 {
     private const string NumberOfTurnsDecreased = "-1";
 
-    private FootnoteNotification? currentFootnoteNotification;
-
     public override void OnBallPotted(Ball ball)
     {
         if (CostsTurn(ball) && LocalizationKeys.CUE_BALL_POT_NOTIFICATION_DECREATE_TURN.FormatLocalized(NumberOfTurnsDecreased) is { Length: > 0 } message)
         {
-            Show(message);
+            FootnoteNotification.Show(message);
         }
-    }
-
-    private void Show(string message)
-    {
-        // One that still shows stays longer.
-        if (!currentFootnoteNotification.Exists())
-        {
-            currentFootnoteNotification = FootnoteNotification.Create();
-        }
-
-        currentFootnoteNotification.TriggerNotification(message);
     }
 }

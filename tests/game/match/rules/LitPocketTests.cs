@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvelin.Localization;
 using Rackmoor;
 using static Tests.PlayedLevel;
 
@@ -21,6 +22,7 @@ public sealed class LitPocketTests
 
         level.Pot(level.Ball(2), MouthOf(level, "bottom right"));
         Assert.Equal((true, 0, 0), (level.Ball(2).IsInPlay(), level.Match.CurrentScore, level.Match.TotalPottedTargetBalls));
+        Assert.Equal(LocalizationKeys.RULE_NODE_POT_ONLY_ON_TARGET_POCKETS.Localize(), level.Note);
 
         var lit = TargetPocket.GetTargetPocket()!;
         level.Pot(TargetPocket.CachedSelectedBall!, lit.PocketRepresentation.GetDefaultAimPosition());
