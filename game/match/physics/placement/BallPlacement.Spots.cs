@@ -21,7 +21,8 @@ public sealed partial class BallPlacement
             }
         }
 
-        return table.Pockets.All(pocket => Vector2.Distance(point, pocket.Position) >= Radius + pocket.Radius);
+        // Behind the place that catches, a hole has room for a ball.
+        return table.Pockets.All(pocket => Vector2.Distance(point, pocket.Position) >= Radius + pocket.Radius && !pocket.IsPointInCushionArea(point));
     }
 
     /// <summary>Between the cushions, and at least this far from each.</summary>

@@ -44,13 +44,22 @@ public sealed class BallPlacementTests
         Assert.InRange(Vector2.Distance(table.Balls[0].Position, new(41, 0)), Radius, 2 * Radius + 0.01f);
     }
 
-    [Fact]
-    public void ABallWantedInAPocketLiesBesideIt()
+    /// <summary>On the cloth: there is room for a ball at the back of the hole too.</summary>
+    [Theory]
+    [InlineData(0, RespotRule.FindBestFit)]
+    [InlineData(3, RespotRule.FindBestFitConsiderBorder)]
+    [InlineData(6, RespotRule.FindBestFitConsiderBorder)]
+    [InlineData(12, RespotRule.FindBestFitConsiderBorder)]
+    public void ABallWantedInAPocketLiesBeforeIt(float behind, RespotRule rule)
     {
-        placement.RespotBall(0, table.Table.Pockets[0].Position, RespotRule.FindBestFit);
+        foreach (var pocket in table.Table.Pockets)
+        {
+            var outwards = Vector2.Normalize(pocket.AcceleratePosition - pocket.Position);
+            placement.RespotBall(0, pocket.Position + behind * outwards, rule);
 
-        AssertFree(0);
-        Assert.InRange(Vector2.Distance(table.Balls[0].Position, table.Table.Pockets[0].Position), Radius + 4, 20);
+            AssertFree(0);
+            Assert.True(MathF.Abs(table.Balls[0].Position.X) < 127 && MathF.Abs(table.Balls[0].Position.Y) < 63.5f, $"{table.Balls[0].Position} is off the cloth.");
+        }
     }
 
     [Fact]
