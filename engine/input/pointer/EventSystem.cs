@@ -55,6 +55,15 @@ public sealed class EventSystem : SceneComponent
         }
     }
 
+    /// <summary>Takes away what the player holds: something else has come before it.</summary>
+    public void CancelPresses()
+    {
+        foreach (var press in presses)
+        {
+            press.Cancel();
+        }
+    }
+
     /// <summary>Whoever goes to another window in the middle of a press lets go of it there: nothing may come of that here.</summary>
     protected internal override void OnApplicationFocus(bool hasFocus)
     {
@@ -108,14 +117,6 @@ public sealed class EventSystem : SceneComponent
         else
         {
             hover.MoveTo(null, presses[0].Pointer);
-        }
-    }
-
-    private void CancelPresses()
-    {
-        foreach (var press in presses)
-        {
-            press.Cancel();
         }
     }
 

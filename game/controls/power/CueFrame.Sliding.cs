@@ -82,7 +82,6 @@ public sealed partial class CueFrame
         place.IsActive = true;
         MatchVariables.Instance.ongoingShot.OnValueChanged += OnOngoingShot;
         Options.OnPowerBarPositionUpdatedEvent += UpdatePowerBarPosition;
-        StateMachine.SubscribeToAnyStateEnter(OnStateEntered);
         OnOngoingShot(MatchVariables.Instance.ongoingShot.Value);
     }
 
@@ -91,7 +90,6 @@ public sealed partial class CueFrame
         place.IsActive = false;
         MatchVariables.Instance.ongoingShot.OnValueChanged -= OnOngoingShot;
         Options.OnPowerBarPositionUpdatedEvent -= UpdatePowerBarPosition;
-        StateMachine.UnsubscribeToAnyStateEnter(OnStateEntered);
     }
 
     protected override void OnDestroy() => LostControls.Report("Classic Controls");

@@ -104,13 +104,4 @@ public sealed partial class CueFrame : SceneComponent, IBeginDrag, IDrag, IEndDr
         controls.isDraggingCueFrame.Value = false;
         ResetShot(false);
     }
-
-    /// <summary>A screen that opens over the table takes the pull away from the player.</summary>
-    private void OnStateEntered(StateIdentifier state)
-    {
-        if (controls.isDraggingCueFrame.Value)
-        {
-            End(hasShot: false);
-        }
-    }
 }

@@ -18,7 +18,6 @@ public sealed partial class InGameCuePowerController
     {
         match.ongoingShot.OnValueSet += OnOngoingShot;
         match.currentCueData.OnValueSet += ShowCue;
-        StateMachine.SubscribeToAnyStateEnter(OnStateEntered);
         ShowCue(match.currentCueData.Value);
         cueState = State.Idle;
         SetVisible(!match.ongoingShot.Value, instant: true);
@@ -28,8 +27,11 @@ public sealed partial class InGameCuePowerController
     {
         match.ongoingShot.OnValueSet -= OnOngoingShot;
         match.currentCueData.OnValueSet -= ShowCue;
-        StateMachine.UnsubscribeToAnyStateEnter(OnStateEntered);
-        LetGo();
+        if (controls.isDraggingCueFrame.Value)
+        {
+            TakeBack();
+            controls.isDraggingCueFrame.Value = false;
+        }
     }
 
     protected override void OnDestroy()
@@ -56,18 +58,6 @@ public sealed partial class InGameCuePowerController
         if (updateCueSprites)
         {
             cue?.LoadSpriteAsync(sprite => cueImage.Sprite = sprite);
-        }
-    }
-
-    /// <summary>A screen that opens over the table takes the cue away from the player.</summary>
-    private void OnStateEntered(StateIdentifier state) => LetGo();
-
-    private void LetGo()
-    {
-        if (controls.isDraggingCueFrame.Value)
-        {
-            TakeBack();
-            controls.isDraggingCueFrame.Value = false;
         }
     }
 }

@@ -43,6 +43,7 @@ public partial class Popup
         CanvasGroup.KillTweens();
         CanvasGroup.Alpha = 1;
         isOpen = true;
+        EventSystem.Current?.CancelPresses();
         SetInteractive(true);
     }
 }

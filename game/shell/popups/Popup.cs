@@ -128,6 +128,7 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
         }
 
         isOpen = true;
+        EventSystem.Current?.CancelPresses();
         SetInteractive(false);
         AudioEvents.PopupIn.Trigger(1);
         Fade(1, duration, () =>

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Rackmoor;
 using Rackmoor.Scenes;
 
 namespace Tests;
@@ -48,6 +49,23 @@ public sealed class AimingTests : IDisposable
         Assert.InRange(aim, 65, 120);
         table.MoveTo(pointer + new Vector2(0, 200));
         table.Release(pointer + new Vector2(0, 200));
+        table.Game.Pass(0.3);
+        Assert.Equal((aim, false), (table.Cue.CurrentCueAngle, table.Controls.isMovingCue.Value));
+    }
+
+    [Fact]
+    public void AMenuThatOpensEndsTheAiming()
+    {
+        table.Cue.LookAt(new(0, 60));
+        var pointer = Player.PixelOf(CueBall) + new Vector2(300, 0);
+        table.Press(pointer);
+        table.MoveTo(pointer + new Vector2(0, 20));
+        table.Game.Pass(0.3);
+        new PopupBlueprint<Popup>(StateIdentifier.InGameMenuState, () => PopupScreen.Create(new Popup())).Open();
+        table.Game.Pass(0.3);
+        var aim = table.Cue.CurrentCueAngle;
+
+        table.MoveTo(pointer + new Vector2(0, 200));
         table.Game.Pass(0.3);
         Assert.Equal((aim, false), (table.Cue.CurrentCueAngle, table.Controls.isMovingCue.Value));
     }

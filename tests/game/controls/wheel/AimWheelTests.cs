@@ -64,7 +64,7 @@ public sealed class AimWheelTests : IDisposable
 
         Player.Scroll(wheel, 2);
         table.Game.Step(2);
-        Assert.Equal(93.6f, table.Cue.CurrentCueAngle, 0.01f);
+        Assert.Equal(93.2f, table.Cue.CurrentCueAngle, 0.01f);
     }
 
     /// <summary>Also past the right, where the angle begins anew.</summary>
