@@ -34,7 +34,7 @@ public sealed class SettingsScene : TestScene
         Until("there is a list", () => languages.IsOpen() && FindLanguage("Deutsch") is { IsOperable: true });
         Do("choose German", () => Player.Click(FindLanguage("Deutsch")!.Node));
         Do("confirm it", () => Player.Click(languages.StateSceneNode!.GetComponentsInChildren<Button>().First(button => button.Node.name == LocalizationKeys.LANGUAGE_CONFIRM.Key).Node));
-        Until("the settings are German", () => !languages.IsOpen() && LocalizationKeys.SETTINGS_TITLE.Localize() == "Einstellungen" && Options.Language == "de");
+        Until("the settings are German", () => !languages.IsOpen() && Panel.GetTitle(Popup.GetInstance(settings)!.content!.Node.FindChild("Panel")!).Text == "Einstellungen" && Options.Language == "de");
 
         var credits = StateIdentifier.CreditsState;
         Do("ask who made the pictures", () => Player.Click(Popup.GetInstance(settings)!.Node.GetComponentsInChildren<Button>().First(button => button.Node.Parent!.name == "Credits").Node));

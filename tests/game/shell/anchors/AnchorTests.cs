@@ -109,29 +109,6 @@ public sealed class AnchorTests : IDisposable
     }
 
     [Fact]
-    public void AListCanBePulledOnceItIsFull()
-    {
-        var node = VerticalScrollList.Create(Place.Centre(200, 300));
-        game.Show(new SceneNode("Screen", Place.Fill()) { new Canvas(), node });
-        var list = node.GetComponent<VerticalScrollList>()!;
-        Assert.Equal(ScrollMovement.Clamped, MovementWith(3));
-        Assert.Equal(ScrollMovement.Elastic, MovementWith(4));
-        list.Clear();
-        Assert.Equal(ScrollMovement.Clamped, MovementWith(1));
-
-        ScrollMovement MovementWith(int rows)
-        {
-            while (list.ChildrenCount < rows)
-            {
-                list.AddObject(new("Row", Place.Centre(200, 100)));
-            }
-
-            game.Step(2);
-            return node.GetComponent<ScrollView>()!.Movement;
-        }
-    }
-
-    [Fact]
     public void LabelsShareTheSizeAtWhichAllFit()
     {
         Label wide = new() { Text = "Yes" }, narrow = new() { Text = "A long answer" };

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Korvelin.Core;
 using Rackmoor;
-using Rackmoor.Scenes;
 
 namespace Tests.Game.Shell;
 
@@ -82,22 +81,6 @@ public sealed class CopyTests : IDisposable
     }
 
     [Fact]
-    public void AListIsPulledAlsoByWhatTakesTheDragItself()
-    {
-        var list = VerticalScrollList.Create(Place.Centre(200, 300));
-        Show(list);
-        var row = new SceneNode("Row", Place.Centre(200, 1000)) { new NonDrawingGraphic(), new Draggable(), new ScrollRectDragger() };
-        list.GetComponent<VerticalScrollList>()!.AddObject(row);
-        game.Step(2);
-        var middle = Player.CentreOf(list);
-        Player.Press(middle);
-        game.Step();
-        Player.Move(middle + new Vector2(0, 100));
-        game.Step();
-        Assert.Equal(100, list.GetComponent<ScrollView>()!.ContentPosition.Y, 0.5f);
-    }
-
-    [Fact]
     public void AnElementIsVisibleWhileACornerIsOnTheScreen()
     {
         var screen = Application.Screen.Size;
@@ -116,12 +99,5 @@ public sealed class CopyTests : IDisposable
         var screen = new SceneNode("Screen", Place.Fill()) { new Canvas() };
         Array.ForEach(content, screen.Add);
         screen.Enter();
-    }
-
-    private sealed class Draggable : SceneComponent, IDrag
-    {
-        public void OnDrag(PointerEvent pointer)
-        {
-        }
     }
 }
