@@ -61,6 +61,16 @@ public sealed class LevelContentTests : IDisposable
     public void EveryCityHasAName() =>
         Assert.All(Cities, city => Assert.NotEqual(city.NameToLocalize, LocalizationService.GetLocalizedText(city.NameToLocalize)));
 
+    /// <summary>One that is missing would only be missed by who sees its city or table.</summary>
+    [Fact]
+    public void EveryLandmarkHasAnOutline()
+    {
+        var tables = Application.Content.List("tables").Select(file => TableDesign.Load(Path.GetFileNameWithoutExtension(file)).Look);
+        var landmarks = tables.Concat(Cities.Select(city => city.TableLook)).Select(look => look?.Print).Concat(Cities.Select(city => city.Landmark)).OfType<string>();
+
+        Assert.All(landmarks, landmark => Assert.NotEmpty(Landmarks.GetOutline(landmark)));
+    }
+
     /// <summary>Faults that once written would only show in play.</summary>
     [Theory]
     [InlineData("marked balls and an order", """{ "rules": { "targetBallsRule": "On", "sequenceRule": "On" } }""", """{ "number": 1, "at": [0, 0], "isTarget": true, "sequence": 1 }""")]
