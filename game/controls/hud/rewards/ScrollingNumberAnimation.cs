@@ -29,11 +29,14 @@ public sealed class ScrollingNumberAnimation : SceneComponent
     private IEnumerator Scroll(int goal)
     {
         var pause = StepTime * animationDuration;
-        var step = Math.Max(1, (int)MathF.Ceiling(MathF.Abs(goal - currentNumber) * pause));
+        var (start, began) = (currentNumber, Application.Time.Now);
+        var step = Math.Max(1, (int)MathF.Ceiling(MathF.Abs(goal - start) * pause));
         while (currentNumber != goal)
         {
-            Initialize(currentNumber < goal ? Math.Min(currentNumber + step, goal) : Math.Max(currentNumber - step, goal));
-            yield return new WaitForSeconds(pause);
+            // A slow frame takes several steps.
+            var way = step * (1 + (int)((Application.Time.Now - began) / pause));
+            Initialize(start < goal ? Math.Min(start + way, goal) : Math.Max(start - way, goal));
+            yield return null;
         }
     }
 }

@@ -31,6 +31,25 @@ public sealed class RewardAnimationTests : IDisposable
         Assert.InRange(shown.Distinct().Count(), frames * 0.9, frames);
     }
 
+    [Theory]
+    [InlineData(20)]
+    [InlineData(144)]
+    public void ANumberTakesASecondAtAnyFrameRate(int framesPerSecond)
+    {
+        var label = new Label();
+        var number = new ScrollingNumberAnimation { textComponent = label };
+        game.Show(new SceneNode("Number", Place.Centre(100, 40)) { label, number });
+        number.Initialize(0);
+        number.TriggerScrollNumberAnimation(6000);
+        var frames = 0;
+        for (; label.Text != Counter.Write(6000) && frames < 1000; frames++)
+        {
+            game.Jump(TimeSpan.FromSeconds(1.0 / framesPerSecond));
+        }
+
+        Assert.InRange((double)frames / framesPerSecond, 0.93, 1.05);
+    }
+
     [Fact]
     public void AFlightThatIsCutShortStillArrives()
     {
