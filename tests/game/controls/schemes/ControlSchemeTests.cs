@@ -64,10 +64,13 @@ public sealed class ControlSchemeTests : IDisposable
 
     /// <summary>Wherever the player wants them, the controls are on the screen at once, clear of the table, the display and each other.</summary>
     [Theory]
-    [InlineData(1600, 900)]
-    [InlineData(1024, 768)]
-    [InlineData(2560, 1080)]
-    public void TheControlsHaveRoomAtEveryEdge(int width, int height)
+    [InlineData(true, 1600, 900)]
+    [InlineData(true, 1024, 768)]
+    [InlineData(true, 2560, 1080)]
+    [InlineData(false, 1600, 900)]
+    [InlineData(false, 1024, 768)]
+    [InlineData(false, 2560, 1080)]
+    public void TheControlsHaveRoomAtEveryEdge(bool isNew, int width, int height)
     {
         Application.Screen.Resize(width, height);
         var display = MatchHud.Compose(InGameMenuPopup.CreateBlueprint(new ReplayLevelCommand())).Enter();
@@ -78,17 +81,18 @@ public sealed class ControlSchemeTests : IDisposable
             .. Application.Scenes.FindNode("Readings")!.Children,
             .. display.GetComponentsInChildren<ConsumableCommandButton>().Select(button => button.Node),
         ];
-        table.UseNewControls();
+        table.UseNewControls(isNew);
         table.WaitForTurn();
         for (var place = 0; place < 4; place++)
         {
             table.Options.SetPowerBarLocation(place % 2);
             table.Options.SetPowerBarOrientation(place / 2);
-            table.Game.Step();
-            var (slider, wheel) = (AreaOf(table.Slider.Node), AreaOf(table.Wheel.Node));
-            Assert.Equal((slider, wheel), (slider.Intersect(new(0, 0, width, height)), wheel.Intersect(new(0, 0, width, height))));
-            Assert.False(slider.Overlaps(wheel));
-            Assert.All([TableArea(), .. fixedParts.Select(AreaOf)], part => Assert.False(part.Overlaps(slider) || part.Overlaps(wheel), $"{part} is covered at place {place}."));
+            table.Game.Step(2);
+            table.WaitForTurn();
+            Rect[] controls = isNew ? [AreaOf(table.Slider.Node), AreaOf(table.Wheel.Node)] : [AreaOf(table.PowerBar.Node.FindChild("Groove")!), AreaOf(table.PowerBar.cueVisuals.Node)];
+            Assert.All(controls, control => Assert.Equal(control, control.Intersect(new(0, 0, width, height))));
+            Assert.False(isNew && controls[0].Overlaps(controls[1]));
+            Assert.All([TableArea(), .. fixedParts.Select(AreaOf)], part => Assert.False(controls.Any(part.Overlaps), $"{part} is covered at place {place}."));
         }
     }
 
