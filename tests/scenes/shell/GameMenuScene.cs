@@ -1,5 +1,3 @@
-using Korvelin.Localization;
-
 namespace Rackmoor.Scenes;
 
 /// <summary>The menu of a match: Esc opens and closes it.</summary>
@@ -16,8 +14,7 @@ public sealed class GameMenuScene : TestScene
         StateIdentifier.GameplayState.Enter();
         StateMachine.SubscribeToStateEvent(StateIdentifier.GameplayState, StateEventType.OnUserPressedEscape, _ => menu.Open());
 
-        var texts = StartLanguage.LoadAsync();
-        Until("the texts are loaded", () => texts.IsCompleted);
+        LoadGame();
         Do("press Esc", () => Player.Tap(KeyCode.Escape));
         Until("the menu has slid in", IsReady);
         Do("press Esc again", () => Player.Tap(KeyCode.Escape));

@@ -1,4 +1,3 @@
-using Korvelin.Localization;
 using Korvelin.Rackmoor;
 
 namespace Rackmoor.Scenes;
@@ -14,8 +13,7 @@ public sealed class LevelInfoScene : TestScene
         Add(GameButton.Create("LEVEL", ButtonColor.Orange, info.Open, Place.At(1, 0, 200, 84, -42, 32)));
         StateIdentifier.MainMenuState.Enter();
 
-        var loading = Task.WhenAll(StartLanguage.LoadAsync(), WorldLayoutService.Instance.LoadWorldLayoutAsync());
-        Until("the world is loaded", () => loading.IsCompleted);
+        LoadGame();
         Do("open the player's own level", info.Open);
         Until("it is there", () => IsReady("Pot 1 ball"));
         Do("close it with Esc", () => Player.Tap(KeyCode.Escape));

@@ -1,5 +1,3 @@
-using Korvelin.Localization;
-
 namespace Rackmoor.Scenes;
 
 /// <summary>Settings that are changed over the table: the power bar moves at once, and rests while balls roll.</summary>
@@ -10,8 +8,8 @@ public sealed class SettingsInMatchScene : TestScene
         AimedTable.Enter();
         StateIdentifier.GameplayState.Enter();
         var settings = SettingsPopup.CreateBlueprint();
-        var texts = StartLanguage.LoadAsync();
-        Until("the table is ready", () => texts.IsCompleted && AimedTable.Match.turnPrepared.Value && IsBarThere(onRight: false));
+        LoadGame();
+        Until("the table is ready", () => AimedTable.Match.turnPrepared.Value && IsBarThere(onRight: false));
         Do("open the settings", settings.Open);
         Until("they are there", () => Popup.IsOpen(settings) && Controls().powerBarLocation.Toggles[1].IsOperable);
         Do("move the power bar to the right", () => Player.Click(Controls().powerBarLocation.Toggles[1].Node));

@@ -15,8 +15,7 @@ public sealed class SettingsScene : TestScene
         Add(IconButton.Create(Glyphs.Gear, ButtonColor.Blue, settings.Open, Place.At(1, 0, 84, 84, -42, 32)));
         StateIdentifier.MainMenuState.Enter();
 
-        var texts = StartLanguage.LoadAsync();
-        Until("the texts are loaded", () => texts.IsCompleted);
+        LoadGame();
         Do("open the settings", settings.Open);
         Until("they are there", () => Popup.IsOpen(settings) && Find<SettingsAudio>().musicEnabledSwitch.IsOperable);
         Do("switch the music off", () => Player.Click(Find<SettingsAudio>().musicEnabledSwitch.Node));
