@@ -8,7 +8,7 @@ public sealed partial class CueFrame
     public float slideAnimationTime = 0.7f;
     public required Graphic collider;
 
-    /// <summary>Where the bar stands when it is there. It takes presses that come too early: on the table they would aim.</summary>
+    /// <summary>Where the bar stands when it is there.</summary>
     public required SceneNode place;
     public required CanvasGroup canvasGroup;
 

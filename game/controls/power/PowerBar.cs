@@ -40,6 +40,7 @@ public static class PowerBar
             place = place,
             canvasGroup = group,
         };
+        place.Add(new EarlyGrip { bar = frame });
         var bar = new SceneNode("Power bar", Place.Centre(Width, GrooveLength + KnobSize))
         {
             frame,

@@ -26,6 +26,7 @@ public sealed partial class InGameCuePowerController : AnchorableController, IPo
     private State cueState;
     private bool useOverrideForce;
     private float overrideMinForce;
+    private bool isReachedFor;
 
     /// <summary>The cue is back at rest.</summary>
     public event Action? OnCueResetEvent;
@@ -55,17 +56,13 @@ public sealed partial class InGameCuePowerController : AnchorableController, IPo
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (CanInteract() && pointer.Button == InputEvent.LeftButton)
-        {
-            controls.startedMovingPowerBar.Trigger();
-            controls.isDraggingCueFrame.Value = true;
-            cueState = State.SettingUp;
-            SetCueTargetPosition(pointer);
-        }
+        isReachedFor = IsVisible && inGameCue.IsPrepared && pointer.Button == InputEvent.LeftButton;
+        TakeHold(pointer);
     }
 
     public void OnDrag(PointerEvent pointer)
     {
+        TakeHold(pointer);
         if (controls.isDraggingCueFrame.Value && CanInteract() && pointer.Button == InputEvent.LeftButton && IsValidData(pointer))
         {
             SetCueTargetPosition(pointer);
@@ -141,6 +138,19 @@ public sealed partial class InGameCuePowerController : AnchorableController, IPo
 
     /// <summary>The next shot that would be weaker gets this force.</summary>
     public void OverrideShotForceMinimum(float targetForce) => (useOverrideForce, overrideMinForce) = (true, targetForce);
+
+    /// <summary>A press may come while the slider is still on its way: it takes hold once that has arrived.</summary>
+    private void TakeHold(PointerEvent pointer)
+    {
+        if (isReachedFor && CanInteract())
+        {
+            isReachedFor = false;
+            controls.startedMovingPowerBar.Trigger();
+            controls.isDraggingCueFrame.Value = true;
+            cueState = State.SettingUp;
+            SetCueTargetPosition(pointer);
+        }
+    }
 
     private void SetForce(float force, float holderPosition)
     {

@@ -122,10 +122,10 @@ public sealed class PowerBarTests : IDisposable
     }
 
     [Fact]
-    public void APressThatComesBeforeTheBarAimsNowhere()
+    public void ATapThatComesBeforeTheBarAimsNowhereAndAPullGoesOnWithIt()
     {
         table.Options.SetTapToAimEnabled(true);
-        var knob = Player.CentreOf(table.PowerBar.cueVisuals.Node);
+        var (knob, full) = (Player.CentreOf(table.PowerBar.cueVisuals.Node), Player.CentreOf(table.PowerBar.lowestCuePosition.Node));
         table.Release(table.Pull(0.3f));
         table.Game.StepUntil(() => table.Match.turnPrepared.Value && !table.HasShot, 60);
         Assert.False(table.PowerBar.collider.IsHitTarget);
@@ -134,13 +134,27 @@ public sealed class PowerBarTests : IDisposable
         table.Press(knob);
         table.Release(knob);
         table.Press(knob);
-        for (var y = 0; y < 200; y += 20)
-        {
-            table.MoveTo(knob - new Vector2(0, y));
-        }
+        table.MoveTo(Vector2.Lerp(knob, full, 0.2f));
+        Assert.Equal(0, table.PowerBar.Force);
+        table.WaitForTurn();
+        table.MoveTo(Vector2.Lerp(knob, full, 0.5f));
+        Assert.Equal((angle, 0.5f), (table.Match.currentCueAngle.Value, MathF.Round(table.PowerBar.Force, 2)));
+        table.Release(Vector2.Lerp(knob, full, 0.5f));
+        Assert.True(table.HasShot);
+    }
 
-        table.Game.Pass(0.2);
-        Assert.Equal(angle, table.Match.currentCueAngle.Value);
+    [Fact]
+    public void APullThatBeganWhileBallsRolledIsNoneInTheNextTurn()
+    {
+        var (knob, full) = (Player.CentreOf(table.PowerBar.cueVisuals.Node), Player.CentreOf(table.PowerBar.lowestCuePosition.Node));
+        table.Release(table.Pull(0.3f));
+        table.Game.Pass(1);
+        Assert.True(table.HasShot);
+        table.Press(knob);
+        table.WaitForTurn();
+        table.MoveTo(full);
+        table.Release(full);
+        Assert.False(table.HasShot);
     }
 
     /// <summary>Also turned and mirrored, the bar is drawn back from its top, and leaves the screen altogether.</summary>

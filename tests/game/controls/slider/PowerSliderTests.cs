@@ -107,6 +107,24 @@ public sealed class PowerSliderTests : IDisposable
     }
 
     [Fact]
+    public void APullThatBeginsWhileItComesGoesOnWithIt()
+    {
+        table.Release(Pull(0.3f));
+        table.Game.StepUntil(() => table.HasShot, 1);
+        table.Game.StepUntil(() => table.Match.turnPrepared.Value && !table.HasShot, 60);
+        table.Game.Pass(0.2);
+        Assert.True(table.Slider.IsAnimating);
+        var pointer = Pull(0.1f);
+        Assert.Equal(0, table.Slider.CurrentForce);
+        table.WaitForTurn();
+        pointer -= new Vector2(0, 100);
+        table.MoveTo(pointer);
+        Assert.InRange(table.Slider.CurrentForce, 0.3f, 0.7f);
+        table.Release(pointer);
+        Assert.True(table.HasShot);
+    }
+
+    [Fact]
     public void ALessonRaisesOneWeakShot()
     {
         table.Slider.OverrideShotForceMinimum(0.4f);
