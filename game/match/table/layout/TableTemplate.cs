@@ -33,7 +33,8 @@ public sealed class TableTemplate : Blueprint
         {
             var design = TableDesign.Load(file);
             var (model, material) = (design.Cut(), look ?? design.Look);
-            var picture = new TablePicture(design.CreateShape(model), material.GetColors(), material.Print);
+            var print = material.Print is { } landmark ? Landmarks.GetOutline(landmark) : null;
+            var picture = new TablePicture(design.CreateShape(model), material.GetColors(), print);
             template = loaded.Value[(file, look)] = new(file, design, material, model, picture);
         }
 

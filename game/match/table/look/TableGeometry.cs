@@ -3,9 +3,7 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>
-/// A table's outlines as its painters need them: Y grows downwards, and a ball's radius is 19.
-/// </summary>
+/// <summary>A table's outlines as its painters need them: Y grows downwards, and a ball's radius is 19.</summary>
 internal sealed class TableGeometry
 {
     public const float CushionWidth = 17;

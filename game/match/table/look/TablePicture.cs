@@ -6,7 +6,7 @@ namespace Rackmoor;
 /// <summary>A whole pool table of any shape, but for its balls. Show it in the shape's <see cref="TableShape.Bounds"/>.</summary>
 /// <param name="Shape">Where its cushions, pockets and islands are.</param>
 /// <param name="Colors">Of cloth, wood and metal.</param>
-/// <param name="Print">A landmark that shows faintly on the cloth; none without a name.</param>
+/// <param name="Print">SVG path data of what shows faintly on the cloth, drawn as <see cref="Landmarks"/> are.</param>
 public sealed record TablePicture(TableShape Shape, TableColors Colors, string? Print = null) : Picture
 {
     /// <summary>How far the shadow falls, in ball radii.</summary>
@@ -18,7 +18,6 @@ public sealed record TablePicture(TableShape Shape, TableColors Colors, string? 
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        var print = Print is null ? null : Landmarks.GetOutline(Print);
         Strips.Paint(canvas, strip =>
         {
             var geometry = new TableGeometry(Shape);
@@ -26,7 +25,7 @@ public sealed record TablePicture(TableShape Shape, TableColors Colors, string? 
             strip.Scale(size.X / bounds.Width, size.Y / bounds.Height);
             strip.Translate(-bounds.Left, -bounds.Top);
             RailPainter.Paint(strip, geometry, Colors.Wood);
-            ClothPainter.Paint(strip, geometry, Colors.Cloth, print);
+            ClothPainter.Paint(strip, geometry, Colors.Cloth, Print);
             PocketPainter.PaintHoles(strip, geometry.Pockets);
             CushionPainter.Paint(strip, geometry, Colors);
             PocketPainter.PaintCollars(strip, geometry, Colors.Metal);

@@ -44,7 +44,7 @@ public sealed class TableCheckTests
     }
 
     [Fact]
-    public void ATableThatCantBePlayedIsRefusedWithItsFile()
+    public void DoubledNamesAndUnknownShapesAreNamed()
     {
         var design = StandardTable.Design;
         var doubled = new TableDesign { Cushions = design.Cushions, PocketShapes = design.PocketShapes, Pockets = [.. design.Pockets, design.Pockets[0], design.Pockets[1] with { Name = "odd", Shape = "star" }] };
@@ -53,10 +53,30 @@ public sealed class TableCheckTests
     }
 
     [Fact]
-    public void AnUnknownClothIsAFaultOfTheFile()
+    public void ATableThatCantBePlayedIsRefusedWithItsFile()
+    {
+        var folder = Directory.CreateTempSubdirectory("broken-table-").FullName;
+        Directory.CreateDirectory(Path.Combine(folder, "tables"));
+        File.WriteAllText(Path.Combine(folder, "tables/broken.json"), """{ "cushions": [{ "name": "rails", "points": [[0, 0], [9, 9]] }], "pocketShapes": {}, "pockets": [] }""");
+        using (new Application(new() { ContentFolder = folder, DataFolder = folder, ConfigFolder = folder, CacheFolder = folder }))
+        {
+            var message = Assert.Throws<ContentException>(() => TableTemplate.Get("broken")).Message;
+            Assert.Contains("tables/broken.json", message);
+            Assert.Contains("cushion \"rails\" needs three points", message);
+        }
+
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void AnUnknownClothOrLandmarkIsAFaultOfTheFile()
     {
         Assert.Equal(new(TableCloth.Blue, TableWood.Oak), Read("""{ "cloth": "blue", "wood": "oak" }"""));
         Assert.Contains("$.cloth", Assert.Throws<JsonException>(() => Read("""{ "cloth": "blu" }""")).Message);
+
+        // Found only when it is painted, it would leave the balls without a table.
+        using var game = new HeadlessGame();
+        Assert.Contains("clock-towr", Assert.Throws<ContentException>(() => TableTemplate.Get("standard", new(Print: "clock-towr"))).Message);
 
         static TableLook? Read(string look) => JsonSerializer.Deserialize<TableLook>(look, ContentJson.Options);
     }
