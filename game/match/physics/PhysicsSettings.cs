@@ -3,8 +3,8 @@ namespace Rackmoor;
 /// <summary>How balls, cloth and cushions behave. Lengths are centimetres, times seconds.</summary>
 public sealed class PhysicsSettings : DataAsset
 {
-    // Two sevenths of the contact point's speed are gone when a sliding ball has come to roll.
-    private const float SlidingShare = 0.2857143f;
+    /// <summary>Two sevenths of the contact point's speed are gone when a sliding ball has come to roll.</summary>
+    internal const float SlidingShare = 0.2857143f;
 
     public float coefficientOfSlidingFriction = 0.2f;
     public float coefficientOfRollingFriction = 0.0111f;

@@ -16,9 +16,6 @@ internal sealed class Outlook(BallMotions balls, CushionMap map, Pocket[] pocket
     private const int Steps = 24;
     private const float Time = Steps * TableSimulation.StepTime;
 
-    // Friction may turn spin into speed: two sevenths of how fast a ball slides on the cloth.
-    private const float SlidingShare = 0.2857143f;
-
     private readonly float[] reaches = new float[balls.Count];
     private readonly ulong[] partners = new ulong[balls.Count];
     private ulong wanderers;
@@ -103,7 +100,8 @@ internal sealed class Outlook(BallMotions balls, CushionMap map, Pocket[] pocket
     {
         var (x, y) = (balls.velocityX[ball], balls.velocityY[ball]);
         var (slideX, slideY) = (x + balls.spinY[ball] * BallMotions.Radius, y - balls.spinX[ball] * BallMotions.Radius);
-        var speed = MathF.Sqrt(x * x + y * y) + SlidingShare * MathF.Sqrt(slideX * slideX + slideY * slideY);
+        // Friction may turn spin into speed.
+        var speed = MathF.Sqrt(x * x + y * y) + PhysicsSettings.SlidingShare * MathF.Sqrt(slideX * slideX + slideY * slideY);
         return speed * Time + Slack;
     }
 }

@@ -5,8 +5,8 @@ namespace Rackmoor;
 /// <summary>One ball of a <see cref="BallMotions"/>.</summary>
 public readonly struct BallMotion(BallMotions balls, int index)
 {
-    // Slower than this counts as none.
-    private const float Stillness = 1e-10f;
+    /// <summary>A ball whose squared speed or spin is below this has none.</summary>
+    internal const float Stillness = 1e-10f;
 
     public int Index => index;
 
@@ -63,8 +63,6 @@ public readonly struct BallMotion(BallMotions balls, int index)
     }
 
     public bool IsMoving => Velocity.LengthSquared() >= Stillness;
-
-    public bool IsSpinning => Spin.LengthSquared() >= Stillness;
 
     public void Stop()
     {

@@ -10,9 +10,6 @@ namespace Rackmoor;
 internal readonly struct Cloth(PhysicsSettings physics)
 {
     private const float Radius = BallMotions.Radius;
-
-    // Slower than this counts as none.
-    private const float Stillness = 1e-10f;
     private const float ShortestSlide = 1e-6f;
 
     private readonly float slideTime = physics.TimeOfEquilibriumFactor;
@@ -96,12 +93,12 @@ internal readonly struct Cloth(PhysicsSettings physics)
     private static Vector<int> GetPhases(BallMotions balls, int from) => new(MemoryMarshal.Cast<BallPhase, int>(balls.phases.AsSpan(from)));
 
     private static Vector<int> IsMoving(Vector<float> velocityX, Vector<float> velocityY) =>
-        Vector.GreaterThanOrEqual(velocityX * velocityX + velocityY * velocityY, new Vector<float>(Stillness));
+        Vector.GreaterThanOrEqual(velocityX * velocityX + velocityY * velocityY, new Vector<float>(BallMotion.Stillness));
 
     private static Vector<int> IsSpinning(BallMotions balls, int from)
     {
         var (x, y, z) = (new Vector<float>(balls.spinX, from), new Vector<float>(balls.spinY, from), new Vector<float>(balls.spinZ, from));
-        return Vector.GreaterThanOrEqual(x * x + y * y + z * z, new Vector<float>(Stillness));
+        return Vector.GreaterThanOrEqual(x * x + y * y + z * z, new Vector<float>(BallMotion.Stillness));
     }
 
     private static void Write(Vector<int> where, Vector<float> numbers, float[] target, int from) =>

@@ -8,6 +8,9 @@ namespace Rackmoor;
 /// </summary>
 public sealed class PocketShape
 {
+    /// <summary>Of the hole that the player sees. Its edge lies where a ball begins to fall.</summary>
+    private const float SeenRadius = 6.4f;
+
     public required PocketType Type { get; init; }
 
     public required HoleForm Form { get; init; }
@@ -42,9 +45,6 @@ public sealed class PocketShape
 
     /// <summary>How far behind the hole the point lies to which a caught ball rolls.</summary>
     public float PullDistance { get; init; } = 60;
-
-    /// <summary>Of the hole that the player sees. Its edge lies where a ball begins to fall.</summary>
-    public float SeenRadius { get; init; } = 6.4f;
 
     public CushionCutter CreateCut(Vector2 position, float rotation) => Form switch
     {

@@ -22,16 +22,16 @@ internal static class RailPainter
             canvas.DrawPath(outer, ground);
         }
 
-        PaintPlanks(canvas, table.Nose, TableGeometry.CushionWidth, TableGeometry.RailWidth, wood);
+        PaintPlanks(canvas, table.Nose, wood);
         canvas.Restore();
         PaintEdge(canvas, outer, wood);
         DiamondInlays.Paint(canvas, table);
     }
 
     /// <summary>One plank for each side of the loop, mitred where the sides meet.</summary>
-    public static void PaintPlanks(SKCanvas canvas, Loop nose, float from, float width, WoodColors wood)
+    private static void PaintPlanks(SKCanvas canvas, Loop nose, WoodColors wood)
     {
-        var (inner, outer) = (nose.Offset(from), nose.Offset(from + width));
+        var (inner, outer) = (nose.Offset(TableGeometry.CushionWidth), nose.Offset(TableGeometry.CushionWidth + TableGeometry.RailWidth));
         var isRound = !Enumerable.Range(0, nose.Count).Any(nose.IsBend);
         var around = isRound ? Enumerable.Range(0, nose.Count).Sum(i => Vector2.Distance(inner[i], inner[(i + 1) % nose.Count])) : float.MaxValue;
         var (length, seed) = (0f, 0.3f);
@@ -49,7 +49,7 @@ internal static class RailPainter
             // All around without a joint, it comes back as it went, and meets itself.
             var (start, grain) = length < around / 2 ? (inner[i] - along * length, along) : (inner[i] + along * (around - length), -along);
             using var plank = Shapes.Polygon(inner[i], inner[next], outer[next], outer[i]);
-            using var paint = Brush.Fill(TableShaders.Wood(start, grain, nose.GetOutward(i), width, seed, wood));
+            using var paint = Brush.Fill(TableShaders.Wood(start, grain, nose.GetOutward(i), TableGeometry.RailWidth, seed, wood));
             paint.IsAntialias = false;
             canvas.DrawPath(plank, paint);
             length += Vector2.Distance(inner[i], inner[next]);
