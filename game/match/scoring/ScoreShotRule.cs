@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>Looks at each pot for one kind of achievement, scores it and queues its banner. All rules of the kind apply.</summary>
 public abstract class ScoreShotRule : RuleBase
 {
-    /// <summary>Keys of the banner's two texts.</summary>
+    /// <summary>Keys of the banner's two texts. The second is empty where no number is shown.</summary>
     public string specialShotLabelFormat = "";
     public string specialShotNumberLabelFormat = "";
 
@@ -47,9 +47,8 @@ public abstract class ScoreShotRule : RuleBase
 
     protected void AddSpecialShotAnimation(SpecialShotType type, float timeStamp, int number = 0)
     {
-        var numberLabel = string.Format(Localize(specialShotNumberLabelFormat), number);
-        Variables.specialShots.AddValue(new(type, Localize(specialShotLabelFormat), number, numberLabel, timeStamp, Variables.currentTurn.Value));
+        var label = new LocalizedKey(specialShotLabelFormat).Localize();
+        var numberLabel = new LocalizedKey(specialShotNumberLabelFormat).FormatLocalized(number);
+        Variables.specialShots.AddValue(new(type, label, number, numberLabel, timeStamp, Variables.currentTurn.Value));
     }
-
-    private static string Localize(string key) => key.Length == 0 ? "" : LocalizationService.GetLocalizedText(key);
 }

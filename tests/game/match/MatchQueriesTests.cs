@@ -20,7 +20,7 @@ public sealed class MatchQueriesTests
         Assert.Equal((BallType.Striped, true), (level.Match.FindFirstBallCollided(), level.Match.FindValidCushionsHit()));
 
         level.Match.CurrentTable.RespotBall(level.Ball(3), new(60, 20), RespotRule.AcceptCollision);
-        level.Pot(level.Ball(3), new(124, 60.5f));
+        level.Pot(level.Ball(3), TopRight);
         Assert.Equal((BallType.Solid, BallType.Solid), (level.Match.FindFirstBallCollided(), level.Match.FindFirstValidPocketedBall()));
 
         level.Match.ResetLevelAttempted();

@@ -8,9 +8,6 @@ namespace Tests;
 /// <summary>Whole matches on the real table.</summary>
 public sealed class MatchTests
 {
-    private static readonly Vector2 TopRight = new(124, 60.5f);
-    private static readonly Vector2 BottomRight = new(124, -60.5f);
-
     private static readonly LevelBall Near = new() { Number = 1, At = new(60, 20) };
     private static readonly LevelBall Far = new() { Number = 2, At = new(100, -40) };
 

@@ -6,6 +6,10 @@ namespace Tests;
 /// <summary>A level that a test plays on the real table, without a window and without a display of turns.</summary>
 internal sealed class PlayedLevel : IDisposable
 {
+    /// <summary>Two pockets of the standard table.</summary>
+    public static readonly Vector2 TopRight = new(124, 60.5f);
+    public static readonly Vector2 BottomRight = new(124, -60.5f);
+
     private readonly HeadlessGame game = new();
     private readonly LevelSettings settings;
 

@@ -34,5 +34,5 @@ public abstract class TargetBallsRule : RuleBase
 
     /// <summary>Texts for one ball have a key of their own.</summary>
     protected static string Describe(string key, int balls) =>
-        string.Format(LocalizationService.GetLocalizedText(balls == 1 ? $"{key}_single" : key), balls);
+        new LocalizedKey(balls == 1 ? $"{key}_single" : key).FormatLocalized(balls);
 }

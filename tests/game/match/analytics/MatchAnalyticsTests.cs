@@ -1,4 +1,5 @@
 using Rackmoor;
+using static Tests.PlayedLevel;
 
 namespace Tests;
 
@@ -7,10 +8,10 @@ public sealed class MatchAnalyticsTests
     [Fact]
     public void EachAttemptIsCountedAndItsEndIsNoted()
     {
-        using var level = new PlayedLevel(PlayedLevel.Level(new(60, 0), 2, [new() { Number = 1, At = new(60, 20) }]));
+        using var level = new PlayedLevel(Level(new(60, 0), 2, [new() { Number = 1, At = new(60, 20) }]));
         Leave(null, "dismiss", attempts: 1, shots: 0, cueBalls: 0, missed: 1);
 
-        level.Shoot(new(124, 60.5f), 0.3f);
+        level.Shoot(TopRight, 0.3f);
         Leave(MatchState.Restarting, "user_restart", attempts: 2, shots: 1, cueBalls: 1, missed: 1);
 
         level.Shoot(new(60, -50), 0.05f);
@@ -19,7 +20,7 @@ public sealed class MatchAnalyticsTests
         // Who leaves before the first shot has not missed anything.
         Leave(MatchState.Quit, "dismiss", attempts: 4, shots: 0, cueBalls: 0, missed: 0);
 
-        level.Pot(level.Ball(1), new(124, 60.5f));
+        level.Pot(level.Ball(1), TopRight);
         level.Game.StepUntil(() => level.State == MatchState.Won);
         Assert.Equal((2, 2), (level.Match.Analytics.StarsObtained, level.Match.Analytics.StarsCollected));
         Leave(null, "clear_level", attempts: 5, shots: 1, cueBalls: 0, missed: 0);

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Rackmoor;
 using static Tests.PlayedLevel;
 
@@ -6,8 +5,6 @@ namespace Tests;
 
 public sealed class MatchHistoryTests
 {
-    private static readonly Vector2 TopRight = new(124, 60.5f);
-
     [Fact]
     public void EveryTurnCanBeTakenBackToTheMomentOfItsShot()
     {

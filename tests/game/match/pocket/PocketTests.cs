@@ -56,17 +56,4 @@ public sealed class PocketTests : IDisposable
         generator.GenerateMesh();
         Assert.Equal(4, shade.Mesh.Positions[3].Length(), 0.001f);
     }
-
-    [Fact]
-    public void AThemeReplacesMaterialsByName()
-    {
-        Material[] own = [new("wood", Color.Black), new("cloth", Color.Black), new("metal", Color.Black)];
-        var renderer = new MeshRenderer { Materials = [.. own, null] };
-        var theme = new TableTheme { materials = [new("cloth", Color.White)] };
-        new SceneNode("Table") { new TableThemeSetter { theme = theme }, new SceneNode("Mesh") { renderer } }.Enter();
-
-        Assert.Equal([own[0], theme.materials[0], own[2], null], renderer.Materials);
-        TableThemeSetter.SetTheme(new(), renderer.Node);
-        Assert.Same(own[0], renderer.Materials[0]);
-    }
 }

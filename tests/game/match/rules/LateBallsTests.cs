@@ -1,4 +1,3 @@
-using System.Numerics;
 using Rackmoor;
 using static Rackmoor.RulesDatabase;
 using static Tests.PlayedLevel;
@@ -7,8 +6,6 @@ namespace Tests;
 
 public sealed class LateBallsTests
 {
-    private static readonly Vector2 TopRight = new(124, 60.5f);
-
     /// <param name="spawnAt">The first ball waits for this, the second for one more pot or turn.</param>
     /// <param name="enters">After how many potted balls each of the two is on the table.</param>
     [Theory]

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Korvelin.Configuration;
 using Rackmoor;
 using static Rackmoor.RewardProbabilityHelper;
@@ -8,8 +7,6 @@ namespace Tests;
 
 public sealed class PocketRewardsTests
 {
-    private static readonly Vector2 TopRight = new(122, 58.4f);
-
     [Theory]
     [InlineData(PocketRewardIds.ExtraShot, 5, false, 0)]
     [InlineData(PocketRewardIds.MoveCueBall, 4, true, 0)]
@@ -45,7 +42,7 @@ public sealed class PocketRewardsTests
     public void AnotherPocketOrAPottedCueBallLosesTheReward()
     {
         using var level = Open(PocketRewardIds.ExtraShot);
-        level.Pot(level.Ball(2), new(122, -58.4f));
+        level.Pot(level.Ball(2), BottomRight);
         Assert.Equal((4, false), (level.Match.Ruleset.TurnRule.RemainingTurns(), Rule(level).PocketRewardAvailable));
 
         Rule(level).DebugSelectAward(PocketRewardIds.ExtraShot);

@@ -40,7 +40,7 @@ public sealed class TurnRulesTests
         level.Variables.starMeter.Value = new SceneNode("Stars") { IsActive = isShown }.Enter().Transform;
         level.Variables.isStarMeterAnimating.Value = true;
 
-        level.Pot(level.Ball(1), new(124, 60.5f));
+        level.Pot(level.Ball(1), TopRight);
         Assert.Equal(isShown ? MatchState.PrepareWin : MatchState.Won, level.State);
 
         level.Variables.isStarMeterAnimating.Value = false;

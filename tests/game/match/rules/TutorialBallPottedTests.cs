@@ -39,7 +39,7 @@ public sealed class TutorialBallPottedTests
         level.Player.Options.SetNewControlsSetByUser(false);
         level.Match.Ruleset.BallPottedRules = [new TutorialBallPottedRule()];
 
-        level.Shoot(new(124, 60.5f), 0.5f, new(0, 1));
+        level.Shoot(TopRight, 0.5f, new(0, 1));
         level.Game.Pass(3);
 
         Assert.Equal([level.Ball(1), level.CueBall], level.Match.CurrentTable.ShotResults!.PocketCollisions.Select(pot => pot.Ball));

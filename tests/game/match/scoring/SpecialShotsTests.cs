@@ -8,7 +8,6 @@ namespace Tests;
 /// <summary>Special shots, played on the real table.</summary>
 public sealed class SpecialShotsTests
 {
-    private static readonly Vector2 TopRight = new(124, 60.5f);
     private static readonly LevelBall Idle = new() { Number = 15, At = new(-110, -20) };
 
     [Fact]

@@ -68,4 +68,18 @@ public sealed class MatchTableTests
         game.Step();
         Assert.Equal(16.5f, camera.OrthographicSize, 0.001f);
     }
+
+    [Fact]
+    public void AThemeReplacesMaterialsByName()
+    {
+        using var game = new HeadlessGame();
+        Material[] own = [new("wood", Color.Black), new("cloth", Color.Black), new("metal", Color.Black)];
+        var renderer = new MeshRenderer { Materials = [.. own, null] };
+        var theme = new TableTheme { materials = [new("cloth", Color.White)] };
+        game.Show(new SceneNode("Table") { new TableThemeSetter { theme = theme }, new SceneNode("Mesh") { renderer } });
+
+        Assert.Equal([own[0], theme.materials[0], own[2], null], renderer.Materials);
+        TableThemeSetter.SetTheme(new(), renderer.Node);
+        Assert.Same(own[0], renderer.Materials[0]);
+    }
 }

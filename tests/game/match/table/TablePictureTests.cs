@@ -26,15 +26,16 @@ public sealed class TablePictureTests
 
     private static void Check(TableShape shape)
     {
-        using var picture = Paint(shape);
+        var bounds = shape.Bounds;
+        using var picture = Paint(shape, bounds.Size);
         foreach (var pocket in shape.Pockets)
         {
-            Assert.True(At(picture, shape, pocket.Centre).Green < 40, $"The pocket at {pocket.Centre} is no hole.");
+            Assert.True(At(pocket.Centre).Green < 40, $"The pocket at {pocket.Centre} is no hole.");
         }
 
         foreach (var island in shape.Islands)
         {
-            Assert.False(IsCloth(At(picture, shape, island.Aggregate(Vector2.Add) / island.Count)), "There is no wood on an island.");
+            Assert.False(IsCloth(At(island.Aggregate(Vector2.Add) / island.Count)), "There is no wood on an island.");
         }
 
         for (var i = 0; i < shape.Outline.Count; i++)
@@ -49,14 +50,15 @@ public sealed class TablePictureTests
                 continue;
             }
 
-            Assert.True(IsCloth(At(picture, shape, place - outward * IntoTheWood)), $"There is no cloth before side {i}.");
-            Assert.False(IsCloth(At(picture, shape, place + outward * IntoTheWood)), $"There is no wood behind side {i}.");
+            Assert.True(IsCloth(At(place - outward * IntoTheWood)), $"There is no cloth before side {i}.");
+            Assert.False(IsCloth(At(place + outward * IntoTheWood)), $"There is no wood behind side {i}.");
         }
+
+        SKColor At(Vector2 place) => picture.GetPixel((int)((place.X - bounds.X) * Scale), (int)((bounds.Top - place.Y) * Scale));
     }
 
-    private static SKBitmap Paint(TableShape shape)
+    private static SKBitmap Paint(TableShape shape, Vector2 size)
     {
-        var size = shape.Bounds.Size;
         var bitmap = new SKBitmap(new SKImageInfo((int)(size.X * Scale), (int)(size.Y * Scale), SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(bitmap);
         canvas.Clear(SKColors.Transparent);
@@ -64,9 +66,6 @@ public sealed class TablePictureTests
         new TablePicture(shape, Colors).Paint(canvas, size);
         return bitmap;
     }
-
-    private static SKColor At(SKBitmap picture, TableShape shape, Vector2 place) =>
-        picture.GetPixel((int)((place.X - shape.Bounds.X) * Scale), (int)((shape.Bounds.Top - place.Y) * Scale));
 
     private static bool IsCloth(SKColor color) => color.Green > 2 * Math.Max(color.Red, color.Blue);
 }
