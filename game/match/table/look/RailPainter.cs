@@ -22,16 +22,16 @@ internal static class RailPainter
             canvas.DrawPath(outer, ground);
         }
 
-        PaintPlanks(canvas, table.Nose, wood);
+        PaintPlanks(canvas, table, wood);
         canvas.Restore();
         PaintEdge(canvas, outer, wood);
         DiamondInlays.Paint(canvas, table);
     }
 
     /// <summary>One plank for each side of the loop, mitred where the sides meet.</summary>
-    private static void PaintPlanks(SKCanvas canvas, Loop nose, WoodColors wood)
+    private static void PaintPlanks(SKCanvas canvas, TableGeometry table, WoodColors wood)
     {
-        var (inner, outer) = (nose.Offset(TableGeometry.CushionWidth), nose.Offset(TableGeometry.CushionWidth + TableGeometry.RailWidth));
+        var (nose, inner, outer) = (table.Nose, table.Inner, table.Outer);
         var isRound = !Enumerable.Range(0, nose.Count).Any(nose.IsBend);
         var around = isRound ? Enumerable.Range(0, nose.Count).Sum(i => Vector2.Distance(inner[i], inner[(i + 1) % nose.Count])) : float.MaxValue;
         var (length, seed) = (0f, 0.3f);
