@@ -25,14 +25,10 @@ public static class Icons
 
     public static readonly ImageFile Rack = new("icons/rack.webp");
 
-    /// <summary>Texts show them where they say &lt;sprite name="coin"&gt;, say.</summary>
+    /// <summary>Texts show a coin where they say &lt;sprite name="coin"&gt;.</summary>
     public static void AddToTexts()
     {
         Application.Fonts.AddPicture("coin", Coin);
         Application.Fonts.AddPicture("onecoin", Coin);
-        Application.Fonts.AddPicture("heart", Heart);
-        Application.Fonts.AddPicture("star", Star);
-        Application.Fonts.AddPicture("crown", Crown);
-        Application.Fonts.AddPicture("chest", Chest);
     }
 }

@@ -22,7 +22,7 @@ public sealed class TextStylesScene : TestScene
         Show("Tiny ones as well: 0123456789", new() { Size = 13 }, -400, -215);
 
         Show("Buy for 250 <sprite name=\"coin\">", Plain, 400, 360);
-        Show("<sprite index=\"heart\"> 5 lives", Plain with { Outline = Color.Hex("#7A1030") }, 400, 280);
+        Show("<sprite index=\"onecoin\"> a coin", Plain with { Outline = Color.Hex("#7A1030") }, 400, 280);
         Show("<color=yellow>Yellow</color>, <color=#A9A9A9>grey</color>, white", Plain, 400, 200);
         Show("<b>bold</b> and <size=60%>small</size> and <size=150%>large</size>", new() { Size = 36 }, 400, 120);
         Show("2 < 3, <i>unknown</i> tags stay", new() { Size = 36 }, 400, 40);
