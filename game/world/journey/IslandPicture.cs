@@ -120,7 +120,7 @@ public sealed record IslandPicture(string? Landmark) : Picture
         void Draw(SKCanvas drawing)
         {
             drawing.Scale(100 / Landmarks.Side);
-            using var stone = Brush.Fill(Brush.Down(bounds.Top, bounds.Bottom, (0, Color.Hex("#FFF3D6")), (1, Color.Hex("#F0BE7C"))));
+            using var stone = Brush.Fill(Brush.Down(bounds.Top, bounds.Bottom, (0, Color.Hex("#FFF3D6")), (1, Color.Hex("#F6CD92"))));
             drawing.DrawPath(outline, stone);
         }
 
@@ -128,7 +128,7 @@ public sealed record IslandPicture(string? Landmark) : Picture
         void DrawWall(SKCanvas drawing)
         {
             drawing.Scale(100 / Landmarks.Side);
-            using var wall = Brush.Line(Color.Hex("#B5713F"), 26);
+            using var wall = Brush.Line(Color.Hex("#CF9160"), 28);
             wall.Style = SKPaintStyle.StrokeAndFill;
             drawing.DrawPath(outline, wall);
         }

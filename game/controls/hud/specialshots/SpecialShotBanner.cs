@@ -44,7 +44,7 @@ public sealed class SpecialShotBanner
                 banner.band,
                 new RibbonWidth(banner.textLabel, 380),
                 new SceneNode("Text", Place.Fill(30, 0, 30, 0)) { banner.textLabel },
-                new SceneNode("Number", Place.At(1, 0.5f, 124, 124, 74, 0)) { banner.burst, new SceneNode("Text", Place.Fill(20, 20, 20, 20)) { banner.numberLabel } },
+                new SceneNode("Number", Place.At(1, 0.5f, 124, 124, 98, 0)) { banner.burst, new SceneNode("Text", Place.Fill(20, 20, 20, 20)) { banner.numberLabel } },
             },
         };
     }
