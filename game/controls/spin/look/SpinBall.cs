@@ -7,12 +7,12 @@ namespace Rackmoor;
 /// <param name="HasRings">Rings show how far off the middle a mark lies.</param>
 public sealed record SpinBall(bool HasRings = false) : Picture
 {
-    public override float Bleed => 30;
+    public override float Bleed => 60;
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         var radius = size.X / 2;
-        using (var shadow = Brush.Soft(Color.Black.WithAlpha(0.4f), Math.Min(radius * 0.16f, 9)))
+        using (var shadow = Brush.Soft(Color.Black.WithAlpha(0.4f), radius * 0.14f))
         {
             canvas.DrawCircle(radius * 1.04f, radius * 1.12f, radius * 0.98f, shadow);
         }
