@@ -55,9 +55,10 @@ public static class WinPanel
         sheet.Add(Card.Create(Place.Centre(500, 128, 0, -82),
             new SceneNode("Word", Place.Top(44, -10)) { new Label { Text = LocalizationKeys.WIN_POPUP_SCORE.Localize(), Style = TextStyles.Body } },
             new SceneNode("Score", Place.Bottom(78, 8)) { score }));
-        sheet.Add(CreateButton("Again", LocalizationKeys.WIN_POPUP_REPLAY, ButtonColor.Blue, again, -140));
+        var (againButton, nextButton) = (CreateButton("Again", LocalizationKeys.WIN_POPUP_REPLAY, ButtonColor.Blue, again, -140), CreateButton("Next", LocalizationKeys.WIN_POPUP_NEXT, ButtonColor.Green, next, 140));
+        sheet.Add([againButton, nextButton]);
+        sheet.Add(GameButton.EqualizeWords(againButton, nextButton));
         sheet.Add(new EscapeAction(StateIdentifier.WinState, next.Execute));
-        sheet.Add(CreateButton("Next", LocalizationKeys.WIN_POPUP_NEXT, ButtonColor.Green, next, 140));
 
         animation.On(WinTimeline.CountScore, frame.OnFrameEnter);
         animation.On(WinTimeline.Applause, sounds.PlayApplause);

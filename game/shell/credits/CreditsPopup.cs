@@ -12,7 +12,7 @@ public sealed class CreditsPopup : Popup
     private static SceneNode Compose()
     {
         var popup = new CreditsPopup();
-        var names = new Label { Text = Application.Content.ReadText(Address).Trim(), Style = TextStyles.Body with { Size = 22 }, Wraps = true };
-        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.SETTINGS_CREDITS, popup.ClosePopup, Place.Centre(900, 640), new SceneNode("Names", Place.Fill(40, 20, 40, 60)) { names }));
+        var names = new Label { Text = Application.Content.ReadText(Address).Trim(), Style = TextStyles.Body with { Size = 26 }, Wraps = true };
+        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.SETTINGS_CREDITS, popup.ClosePopup, Place.Centre(900, 640), new SceneNode("Names", Place.Fill(50, 24, 50, 56)) { names }));
     }
 }

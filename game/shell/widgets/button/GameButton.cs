@@ -18,8 +18,24 @@ public static class GameButton
     public static SceneNode Create(LocalizedKey text, Color color, Action? clicked = null, RectTransform? place = null)
     {
         var button = Create(text.Key, color, clicked, place);
-        button.FindChild("Text")!.Add(new GTX_LocalizedKey(text));
+        var word = button.FindChild("Text")!;
+        word.Add(new GTX_LocalizedKey(text));
+
+        // While it is hidden, nothing else writes it.
+        word.GetComponent<Label>()!.Text = text.Localize();
         return button;
+    }
+
+    /// <summary>Writes the words of buttons that stand side by side equally large.</summary>
+    public static FontSizeEqualizer EqualizeWords(params ReadOnlySpan<SceneNode> buttons)
+    {
+        var words = new List<Label>();
+        foreach (var button in buttons)
+        {
+            words.Add(button.GetComponentInChildren<Label>(includeInactive: true)!);
+        }
+
+        return new([.. words]) { minSize = words.Min(word => word.MinSize!.Value), maxSize = words.Min(word => word.Style.Size) };
     }
 
     /// <summary>A button with anything on its face.</summary>
