@@ -19,7 +19,7 @@ public sealed class CircleCollider : Collider
 
     private protected override void Place(in Matrix4x4 localToWorld)
     {
-        centre = localToWorld.Translation.AsVector2();
+        centre = Vector2.Transform(Offset, localToWorld);
         worldRadius = Radius * MathF.Max(
             new Vector2(localToWorld.M11, localToWorld.M12).Length(),
             new Vector2(localToWorld.M21, localToWorld.M22).Length());

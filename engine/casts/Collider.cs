@@ -8,6 +8,13 @@ public abstract class Collider : SceneComponent
     private Matrix4x4 lastPlace;
     private bool isStale = true;
 
+    /// <summary>Where the outline's own origin lies, seen from the object.</summary>
+    public Vector2 Offset
+    {
+        get;
+        set => Change(ref field, value);
+    }
+
     protected void Change<T>(ref T field, T value)
     {
         field = value;

@@ -47,7 +47,7 @@ public sealed class EdgeCollider : Collider
 
         for (var i = 0; i < placed.Length; i++)
         {
-            placed[i] = Vector2.Transform(Points[i], localToWorld);
+            placed[i] = Vector2.Transform(Points[i] + Offset, localToWorld);
         }
     }
 }

@@ -4,4 +4,5 @@ namespace Runa;
 public sealed class ContentException(string address, string what, Exception? inner = null)
     : Exception($"The content file {address} can't be used: {what}.", inner)
 {
+    public string Address { get; } = address;
 }

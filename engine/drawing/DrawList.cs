@@ -77,15 +77,17 @@ public sealed class DrawList
     public void PopClip() => clip = clips.Pop();
 
     /// <summary>Draws the texture, or a plain colour, into a rectangle of the space that the matrix takes to pixels.</summary>
-    public void Quad(Texture2D? texture, Rect area, in Matrix4x4 toPixels, Color tint, Material? material = null)
+    public void Quad(Texture2D? texture, Rect area, in Matrix4x4 toPixels, Color tint, Material? material = null, Rect? part = null)
     {
+        // The part's Y grows downwards, as texture coordinates do.
+        var uv = part ?? new Rect(0, 0, 1, 1);
         var color = tint.ToPremultiplied();
         Span<Vertex> corners =
         [
-            new(Pixel(area.X, area.Y, toPixels), color, new(0, 1)),
-            new(Pixel(area.X, area.Top, toPixels), color, new(0, 0)),
-            new(Pixel(area.Right, area.Top, toPixels), color, new(1, 0)),
-            new(Pixel(area.Right, area.Y, toPixels), color, new(1, 1)),
+            new(Pixel(area.X, area.Y, toPixels), color, new(uv.X, uv.Top)),
+            new(Pixel(area.X, area.Top, toPixels), color, new(uv.X, uv.Y)),
+            new(Pixel(area.Right, area.Top, toPixels), color, new(uv.Right, uv.Y)),
+            new(Pixel(area.Right, area.Y, toPixels), color, new(uv.Right, uv.Top)),
         ];
         Quad(texture, corners, material);
     }

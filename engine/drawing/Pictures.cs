@@ -11,9 +11,6 @@ public sealed class Pictures
     /// <summary>How long the window must have been still.</summary>
     public const double StillTime = 0.2;
 
-    /// <summary>Seconds for which a picture is kept that nobody shows.</summary>
-    private const double KeepTime = 60;
-
     private readonly Dictionary<(Picture Picture, PixelMeasure Measure, float PixelsPerUnit), PaintedPicture> kept = [];
     private readonly List<PaintedPicture> unused = [];
     private double lastResize = double.NegativeInfinity;
@@ -23,6 +20,9 @@ public sealed class Pictures
 
     /// <summary>Bytes that all textures together may take before unused ones go early.</summary>
     public long MemoryBudget { get; set; } = 256 << 20;
+
+    /// <summary>Seconds for which a picture is kept that nobody shows.</summary>
+    public double KeepTime { get; set; } = 60;
 
     /// <summary>
     /// Returns the picture at this size, to be asked in each frame that shows it. <paramref name="shown"/>, the one in use,

@@ -32,4 +32,10 @@ public readonly record struct Rect(float X, float Y, float Width, float Height)
         var min = Vector2.Max(Min, other.Min);
         return Between(min, Vector2.Max(min, Vector2.Min(Max, other.Max)));
     }
+
+    /// <summary>The smallest rectangle that holds both.</summary>
+    public Rect Union(Rect other) => Between(Vector2.Min(Min, other.Min), Vector2.Max(Max, other.Max));
+
+    /// <summary>Grown by the same length on each side; a negative one shrinks it.</summary>
+    public Rect Grow(float by) => new(X - by, Y - by, Width + 2 * by, Height + 2 * by);
 }

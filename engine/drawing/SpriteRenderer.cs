@@ -33,6 +33,9 @@ public sealed class SpriteRenderer : Renderer, IColored
     /// <summary>Mirrored left to right.</summary>
     public bool FlipX { get; set; }
 
+    /// <summary>Mirrored top to bottom.</summary>
+    public bool FlipY { get; set; }
+
     public Material? Material { get; set; }
 
     protected internal override void Draw(DrawList list, in Matrix4x4 worldToPixels)
@@ -43,9 +46,9 @@ public sealed class SpriteRenderer : Renderer, IColored
         }
 
         var toPixels = Transform.LocalToWorld * worldToPixels;
-        if (FlipX)
+        if (FlipX || FlipY)
         {
-            toPixels = Matrix4x4.CreateScale(-1, 1, 1) * toPixels;
+            toPixels = Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * toPixels;
         }
 
         view.Draw(list, Picture, new(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y), list.PixelsPerUnit, toPixels, Color, Material);

@@ -21,6 +21,9 @@ public sealed class Input
     /// <summary>The pointer is in the window.</summary>
     public bool HasPointer { get; private set; }
 
+    /// <summary>The text that was typed in this frame.</summary>
+    public string Text => string.Concat(events.Where(e => e.Kind == InputKind.Text).Select(e => e.Character));
+
     /// <summary>The player asked to go back one step.</summary>
     public bool WentBack => WentDown(KeyCode.Escape);
 

@@ -8,6 +8,8 @@ public sealed record ParticleEffect
     /// <summary>What each particle shows; without one it is a plain square.</summary>
     public Picture? Picture { get; init; }
 
+    public Material? Material { get; init; }
+
     /// <summary>Adds its light to what lies behind, as sparks do.</summary>
     public bool Glows { get; init; }
 
@@ -22,6 +24,9 @@ public sealed record ParticleEffect
 
     /// <summary>Begins anew when the duration is over.</summary>
     public bool Loops { get; init; }
+
+    /// <summary>No more than these live at the same time.</summary>
+    public int MaxCount { get; init; } = 1000;
 
     /// <summary>They are born in an ellipse with these half axes around the object.</summary>
     public Vector2 Area { get; init; }

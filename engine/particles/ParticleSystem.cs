@@ -21,6 +21,12 @@ public sealed class ParticleSystem : SceneComponent
     /// <summary>Starts whenever the object is switched on.</summary>
     public bool PlaysAtOnce { get; set; } = true;
 
+    /// <summary>Runs on while the game stands still.</summary>
+    public bool UsesUnscaledTime { get; set; }
+
+    /// <summary>Equal seeds give equal particles; without one every system differs.</summary>
+    public int? Seed { get; set; }
+
     /// <summary>Particles are being born.</summary>
     public bool IsPlaying { get; private set; }
 
@@ -83,7 +89,7 @@ public sealed class ParticleSystem : SceneComponent
     }
 
     protected internal override void OnUpdate() =>
-        Simulate(Application.Time.DeltaTime, withChildren: false);
+        Simulate(UsesUnscaledTime ? Application.Time.UnscaledDeltaTime : Application.Time.DeltaTime, withChildren: false);
 
     protected internal override void OnDisable()
     {
@@ -122,7 +128,7 @@ public sealed class ParticleSystem : SceneComponent
     {
         if (amount > 0)
         {
-            particles.Add(Effect, amount, Effect.UsesWorldSpace ? Transform.LocalToWorld : Matrix4x4.Identity, random ??= new(InstanceId));
+            particles.Add(Effect, amount, Effect.UsesWorldSpace ? Transform.LocalToWorld : Matrix4x4.Identity, random ??= new(Seed ?? InstanceId));
         }
     }
 

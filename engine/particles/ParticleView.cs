@@ -38,7 +38,8 @@ internal sealed class ParticleView
             var centre = Vector2.Transform(particle.Position, toPixels);
             list.Quad(
                 texture,
-                [new(centre - x - y, color, new(0, 1)), new(centre - x + y, color, new(0, 0)), new(centre + x + y, color, new(1, 0)), new(centre + x - y, color, new(1, 1))]);
+                [new(centre - x - y, color, new(0, 1)), new(centre - x + y, color, new(0, 0)), new(centre + x + y, color, new(1, 0)), new(centre + x - y, color, new(1, 1))],
+                effect.Material);
         }
     }
 }

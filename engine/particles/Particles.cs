@@ -17,8 +17,6 @@ internal struct Particle
 /// <summary>The living particles of a system, oldest first. Their room is kept, so that a running system makes no garbage.</summary>
 internal sealed class Particles
 {
-    private const int MostParticles = 1000;
-
     private Particle[] particles = [];
 
     public int Count { get; private set; }
@@ -33,10 +31,10 @@ internal sealed class Particles
     /// <param name="random">Makes them differ.</param>
     public void Add(ParticleEffect effect, int amount, in Matrix4x4 place, Random random)
     {
-        amount = Math.Min(amount, MostParticles - Count);
+        amount = Math.Min(amount, effect.MaxCount - Count);
         if (Count + amount > particles.Length)
         {
-            Array.Resize(ref particles, Math.Min(MostParticles, Math.Max(Count + amount, 2 * particles.Length)));
+            Array.Resize(ref particles, Math.Min(effect.MaxCount, Math.Max(Count + amount, 2 * particles.Length)));
         }
 
         var scale = new Vector2(place.M11, place.M12).Length();

@@ -64,6 +64,8 @@ public abstract class SceneComponent : RunaObject
 
     public void StopRoutine(RunningRoutine? routine) => routine?.Stop();
 
+    public void StopAllRoutines() => Application.Routines.StopAllOf(this);
+
     public T? GetComponent<T>() where T : class => Node.GetComponent<T>();
 
     public void Destroy() => Application.Scenes.Destroy(this);

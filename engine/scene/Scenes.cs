@@ -23,6 +23,8 @@ public sealed class Scenes
 
     public IReadOnlyList<Scene> Open => open;
 
+    public IReadOnlyList<SceneTemplate> Templates => templates;
+
     /// <summary>The scenes that can be loaded. Their order is their build index.</summary>
     public void Register(SceneTemplate template)
     {

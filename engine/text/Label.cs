@@ -111,7 +111,7 @@ public class Label : Graphic, IContentSize
         var scale = view.Settle(PixelsPerUnit, toPixels);
         var size = new Vector2(MathF.Ceiling(block.Width * scale / WidthStep) * WidthStep, MathF.Ceiling(block.Height * scale)) / scale;
         var left = block.X - TextLayout.Indent(size.X - block.Width, Align);
-        view.Draw(list, picture, new(left, block.Top - size.Y, size.X, size.Y), PixelsPerUnit, toPixels, tint);
+        view.Draw(list, picture, new(left, block.Top - size.Y, size.X, size.Y), PixelsPerUnit, toPixels, tint, Material);
         inlinePictures.Draw(list, Layout, block, Align, PixelsPerUnit, toPixels, tint);
     }
 

@@ -9,8 +9,6 @@ internal sealed record TextPicture(TextLayout Layout, TextAlign Align) : Picture
     /// <summary>Letters of some scripts reach far above and below their line.</summary>
     private const float Overhang = 0.3f;
 
-    private const float ShadowBlur = 0.06f;
-
     public override float Bleed => Layout.FontSize * (Overhang + (Layout.Style.Outline is null ? 0 : Layout.Style.OutlineWidth / 2));
 
     public override bool IsFleeting => true;
@@ -68,7 +66,7 @@ internal sealed record TextPicture(TextLayout Layout, TextAlign Align) : Picture
     private void PaintShadow(SKCanvas canvas, List<TextPiece> pieces, Color color, SKPaint paint)
     {
         var style = Layout.Style;
-        var blur = Layout.FontSize * ShadowBlur;
+        var blur = Layout.FontSize * style.ShadowBlur;
         using var layer = new SKPaint { ImageFilter = SKImageFilter.CreateBlur(blur, blur), ColorF = color.ToSkiaF() };
         canvas.SaveLayer(layer);
         paint.Color = color.ToSkia();

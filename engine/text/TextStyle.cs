@@ -25,6 +25,8 @@ public sealed record TextStyle
 
     public float ShadowOffset { get; init; } = 0.08f;
 
+    public float ShadowBlur { get; init; } = 0.06f;
+
     /// <summary>All letters are shown as capitals, however the text is written.</summary>
     public bool HasCapitals { get; init; }
 

@@ -24,6 +24,14 @@ public static class SmoothDamp
         return next.X;
     }
 
+    public static Vector2 Step(Vector2 from, Vector2 to, ref Vector2 velocity, float smoothTime, float deltaTime, float maxSpeed = float.PositiveInfinity)
+    {
+        var both = new Vector3(velocity, 0);
+        var next = Step(new Vector3(from, 0), new(to, 0), ref both, smoothTime, deltaTime, maxSpeed);
+        velocity = both.AsVector2();
+        return next.AsVector2();
+    }
+
     public static Vector3 Step(Vector3 from, Vector3 to, ref Vector3 velocity, float smoothTime, float deltaTime, float maxSpeed = float.PositiveInfinity)
     {
         if (deltaTime <= 0)

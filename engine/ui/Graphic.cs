@@ -9,6 +9,8 @@ public abstract class Graphic : SceneComponent, IColored
 
     public virtual Color Color { get; set; } = Color.White;
 
+    public Material? Material { get; set; }
+
     /// <summary>The pointer can hit it.</summary>
     public bool IsHitTarget { get; set; } = true;
 

@@ -33,7 +33,7 @@ public class Image : Graphic
     {
         if (Picture is not null)
         {
-            view.Draw(list, Picture, Node.Rect.Rect, PixelsPerUnit, toPixels, tint);
+            view.Draw(list, Picture, Node.Rect.Rect, PixelsPerUnit, toPixels, tint, Material);
         }
     }
 }

@@ -6,6 +6,7 @@ public sealed class Ease
     public static readonly Ease Linear = new(t => t);
 
     public static readonly Ease InSine = In(Sine);
+    public static readonly Ease OutSine = Out(Sine);
     public static readonly Ease InOutSine = InOut(Sine);
 
     public static readonly Ease InQuad = In(Quad);
@@ -17,6 +18,8 @@ public sealed class Ease
     public static readonly Ease InOutCubic = InOut(Cubic);
 
     public static readonly Ease InQuint = In(Quint);
+    public static readonly Ease OutQuint = Out(Quint);
+    public static readonly Ease InOutQuint = InOut(Quint);
 
     public static readonly Ease InExpo = In(Expo);
     public static readonly Ease OutExpo = Out(Expo);
@@ -31,8 +34,11 @@ public sealed class Ease
 
     /// <summary>Goes a little too far, and comes back.</summary>
     public static readonly Ease OutBack = Out(Back);
+    public static readonly Ease InOutBack = InOut(FarBack);
 
+    public static readonly Ease InBounce = In(Bounce);
     public static readonly Ease OutBounce = Out(Bounce);
+    public static readonly Ease InOutBounce = InOut(Bounce);
 
     /// <summary>What every tween has that asks for nothing else.</summary>
     public static readonly Ease Default = OutQuad;
@@ -72,6 +78,8 @@ public sealed class Ease
 
     // 1.70158 goes a tenth of the way too far.
     private static float Back(float t) => t * t * ((2.70158f * t) - 1.70158f);
+
+    private static float FarBack(float t) => t * t * ((3.59491f * t) - 2.59491f);
 
     private static float Bounce(float t)
     {

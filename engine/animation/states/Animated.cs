@@ -26,6 +26,9 @@ public sealed class Animated
     /// <summary>The opacity of all that lies below a <see cref="CanvasGroup"/>.</summary>
     public static readonly Animated GroupAlpha = Of<CanvasGroup>("Alpha", g => g.Alpha, (g, v) => g.Alpha = v);
 
+    /// <summary>The object's switch: on from one half upwards.</summary>
+    public static readonly Animated Active = Of<Transform>("Active", t => t.Node.IsActive ? 1 : 0, (t, v) => t.Node.IsActive = v >= 0.5f);
+
     private readonly Func<SceneNode, Bound?> bind;
 
     private Animated(string name, Func<SceneNode, Bound?> bind)

@@ -84,7 +84,9 @@ public sealed class Animator : EventReceiver, IEnumerable
         }
     }
 
-    public bool IsInState(string stateName) => layers[0].Current?.Name == stateName;
+    public bool GetBool(string parameter) => switchedOn.Contains(parameter);
+
+    public bool IsInState(string stateName, int layer = 0) => layers[layer].Current?.Name == stateName;
 
     /// <summary>The seconds of a clip of any state.</summary>
     public float GetLength(string clipName) =>

@@ -13,6 +13,8 @@ public sealed class ClipPlayer : EventReceiver
     /// <summary>Plays by itself whenever the component is switched on.</summary>
     public bool PlaysWhenEnabled { get; set; }
 
+    public float Speed { get; set; } = 1;
+
     public bool IsPlaying { get; private set; }
 
     /// <summary>The seconds of the clip.</summary>
@@ -74,14 +76,14 @@ public sealed class ClipPlayer : EventReceiver
                 continue;
             }
 
-            if (left <= 0 || playing.HasEnded)
+            if (left <= 0 || Speed <= 0 || playing.HasEnded)
             {
                 IsPlaying = !playing.HasEnded;
                 Show(playing);
                 return;
             }
 
-            left = playing.Advance(left, speed: 1);
+            left = playing.Advance(left, Speed);
         }
     }
 

@@ -3,7 +3,7 @@ namespace Runa;
 /// <summary>A piece of a track: what plays, from when, and how long. Where two overlap, one fades over into the other.</summary>
 public sealed class TimelineClip(string displayName, double start, double duration, ClipAsset asset)
 {
-    public string DisplayName { get; } = displayName;
+    public string DisplayName { get; set; } = displayName;
 
     public double Start { get; } = start;
 

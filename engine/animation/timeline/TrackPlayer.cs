@@ -39,6 +39,8 @@ public sealed class TrackPlayer : SceneComponent
     /// <summary>There is a timeline, and <see cref="RebuildGraph"/> or <see cref="Play"/> has made it ready.</summary>
     public bool IsGraphValid => graph is not null;
 
+    public TrackGraph? Graph => graph;
+
     /// <summary>The second that shows next. It can be set at any time, also by what plays.</summary>
     public double Time
     {

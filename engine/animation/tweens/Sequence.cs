@@ -43,6 +43,13 @@ public sealed class Sequence : Tween
 
     public Sequence Insert(float seconds, Action action) => Insert(seconds, new Moment().Then(action));
 
+    /// <summary>Puts a tween before everything so far.</summary>
+    public Sequence Prepend(Tween tween)
+    {
+        Shift((float)tween.TotalTime);
+        return Insert(0, tween);
+    }
+
     /// <summary>Adds a pause after everything so far.</summary>
     public Sequence Wait(float seconds)
     {
@@ -50,6 +57,14 @@ public sealed class Sequence : Tween
         RequireNotBegun();
         latestStart = length;
         length += Math.Max(0, seconds);
+        return this;
+    }
+
+    /// <summary>Puts a pause before everything so far.</summary>
+    public Sequence WaitFirst(float seconds)
+    {
+        Finite.Require(seconds, "A pause", this);
+        Shift(Math.Max(0, seconds));
         return this;
     }
 
@@ -113,6 +128,18 @@ public sealed class Sequence : Tween
         {
             parts[i].Tween.MoveTo(moment - parts[i].Start);
         }
+    }
+
+    private void Shift(float seconds)
+    {
+        RequireNotBegun();
+        for (var i = 0; i < parts.Count; i++)
+        {
+            parts[i] = new(parts[i].Start + seconds, parts[i].End + seconds, parts[i].Tween);
+        }
+
+        length += seconds;
+        latestStart += seconds;
     }
 
     private void RequireNotBegun()

@@ -35,14 +35,15 @@ public static class TransformTweens
             .Along((from, to, share) => from + (MathF.IEEERemainder(to - from, 360) * share)));
 
     /// <summary>Turns on by so many degrees from wherever it is, counter-clockwise; also several times round.</summary>
-    public static Tween<float> TurnBy(this Transform transform, float degrees, float duration)
+    /// <param name="axis">In the object's own space; straight at the viewer when there is none.</param>
+    public static Tween<float> TurnBy(this Transform transform, float degrees, float duration, Vector3? axis = null)
     {
         var turned = 0f;
         return Of(transform, Tween.To(() => turned, Turn, degrees, duration));
 
         void Turn(float angle)
         {
-            var step = Quaternion.CreateFromAxisAngle(Vector3.UnitZ, float.DegreesToRadians(angle - turned));
+            var step = Quaternion.CreateFromAxisAngle(axis ?? Vector3.UnitZ, float.DegreesToRadians(angle - turned));
             transform.LocalRotation = Quaternion.Normalize(transform.LocalRotation * step);
             turned = angle;
         }

@@ -16,6 +16,18 @@ public sealed class Tweens
     /// <summary>Completes the tweens of a target or id; all their callbacks have run when this returns.</summary>
     public void Complete(object targetOrId) => ForEach(targetOrId, tween => tween.Complete());
 
+    /// <summary>Lets the paused tweens of a target or id go on, and says how many there were.</summary>
+    public int Play(object targetOrId)
+    {
+        var started = 0;
+        ForEach(targetOrId, tween =>
+        {
+            started += tween.IsPlaying ? 0 : 1;
+            tween.Play();
+        });
+        return started;
+    }
+
     /// <summary>True while a tween of this target or id runs.</summary>
     public bool IsTweening(object targetOrId) => running.Exists(tween => tween.IsPlaying && BelongsTo(tween, targetOrId));
 

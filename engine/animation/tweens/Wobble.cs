@@ -5,51 +5,52 @@ namespace Runa;
 /// <summary>Tweens that end where they began: a punch swings back and forth, a shake jumps about.</summary>
 public static class Wobble
 {
-    /// <summary>By so many degrees a jerk may miss the opposite side.</summary>
-    private const float MostMiss = 90;
-
     /// <summary>Knocks the object in a direction; it swings back and comes to rest.</summary>
     /// <param name="vibrato">Swings in a second.</param>
-    public static Tween<Vector3> PunchPosition(this Transform transform, Vector3 punch, float duration, int vibrato = 10) =>
+    /// <param name="elasticity">How far it swings to the other side: 0 not at all, 1 as far as it was knocked.</param>
+    public static Tween<Vector3> PunchPosition(this Transform transform, Vector3 punch, float duration, int vibrato = 10, float elasticity = 1) =>
         TransformTweens.Of(transform, Run(
-            () => transform.LocalPosition, v => transform.LocalPosition = v, Swings(punch, duration, vibrato), duration));
+            () => transform.LocalPosition, v => transform.LocalPosition = v, Swings(punch, duration, vibrato, elasticity), duration));
 
-    public static Tween<Vector3> PunchScale(this Transform transform, float punch, float duration, int vibrato = 10) =>
+    public static Tween<Vector3> PunchScale(this Transform transform, float punch, float duration, int vibrato = 10, float elasticity = 1) =>
         TransformTweens.Of(transform, Run(
-            () => transform.LocalScale, v => transform.LocalScale = v, Swings(new(punch), duration, vibrato), duration));
+            () => transform.LocalScale, v => transform.LocalScale = v, Swings(new(punch), duration, vibrato, elasticity), duration));
 
     /// <summary>Knocks the object round in the plane, by so many degrees.</summary>
-    public static Tween<Vector3> PunchAngle(this Transform transform, float degrees, float duration, int vibrato = 10) =>
+    public static Tween<Vector3> PunchAngle(this Transform transform, float degrees, float duration, int vibrato = 10, float elasticity = 1) =>
         TransformTweens.Of(transform, Run(
             () => new(0, 0, transform.LocalAngle),
             v => transform.LocalAngle = v.Z,
-            Swings(new(0, 0, degrees), duration, vibrato),
+            Swings(new(0, 0, degrees), duration, vibrato, elasticity),
             duration));
 
-    /// <summary>Shakes the object in the plane, less and less.</summary>
+    /// <summary>Shakes the object in the plane.</summary>
     /// <param name="strength">The farthest it goes.</param>
     /// <param name="vibrato">Jerks in a second.</param>
-    public static Tween<Vector3> ShakePosition(this Transform transform, float duration, float strength, int vibrato = 10) =>
+    /// <param name="randomness">0 to 180: by how many degrees a jerk may miss the opposite side.</param>
+    /// <param name="fadesOut">It grows weaker towards the end.</param>
+    public static Tween<Vector3> ShakePosition(
+        this Transform transform, float duration, float strength, int vibrato = 10, float randomness = 90, bool fadesOut = true) =>
         TransformTweens.Of(transform, Run(
             () => transform.LocalPosition,
             v => transform.LocalPosition = v,
-            Jerks(strength, duration, vibrato),
+            Jerks(strength, duration, vibrato, randomness, fadesOut),
             duration));
 
     private static Tween<Vector3> Run(Func<Vector3> get, Action<Vector3> set, Vector3[] offsets, float duration) =>
         Tween.To(get, set, Vector3.Zero, duration).Relative().WithEase(Ease.Linear).Along((rest, _, share) => rest + Between(offsets, share));
 
-    private static Vector3[] Swings(Vector3 punch, float duration, int vibrato) =>
-        Offsets(duration, vibrato, (i, left) => punch * left * (i % 2 == 0 ? 1 : -1));
+    private static Vector3[] Swings(Vector3 punch, float duration, int vibrato, float elasticity) =>
+        Offsets(duration, vibrato, (i, left) => punch * left * (i % 2 == 0 ? 1 : -elasticity));
 
-    private static Vector3[] Jerks(float strength, float duration, int vibrato)
+    private static Vector3[] Jerks(float strength, float duration, int vibrato, float randomness, bool fadesOut)
     {
         var angle = Application.Random.NextSingle() * 360;
         return Offsets(duration, vibrato, (_, left) =>
         {
-            angle += 180 + (MostMiss * ((2 * Application.Random.NextSingle()) - 1));
+            angle += 180 + (randomness * ((2 * Application.Random.NextSingle()) - 1));
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(angle));
-            return new Vector3(cos, sin, 0) * strength * left;
+            return new Vector3(cos, sin, 0) * strength * (fadesOut ? left : 1);
         });
     }
 

@@ -25,6 +25,8 @@ public static class Icons
 
     public static readonly ImageFile Rack = new("icons/rack.webp");
 
+    public static readonly ImageFile Fox = new("icons/fox.webp");
+
     /// <summary>Texts show a coin where they say &lt;sprite name="coin"&gt;.</summary>
     public static void AddToTexts()
     {

@@ -12,6 +12,8 @@ public sealed record DiamondCarpet(Color Lit, Color Dark) : Picture
 
     public static readonly DiamondCarpet Navy = new(Color.Hex("#4A5FC0"), Color.Hex("#171F56"));
 
+    public static readonly DiamondCarpet Purple = new(Color.Hex("#5A3F8E"), Color.Hex("#22123F"));
+
     public override void Paint(SKCanvas canvas, Vector2 size) => Strips.Paint(canvas, strip => PaintAll(strip, size));
 
     private void PaintAll(SKCanvas canvas, Vector2 size)

@@ -21,7 +21,7 @@ public static class JourneyScene
             nextCity = IconButton.Create(Glyphs.Forward, ButtonColor.Blue, place: Place.At(1, 0.5f, 92, 92, -30)),
         };
         var play = GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, journey.OpenNextLevel, Place.At(1, 0, 248, 96, -54, 40));
-        var coins = Counter.Create(Icons.Coin, "", Place.At(0, 1, 176, 44, 50, -32));
+        var coins = Counter.Create(Icons.Coin, "", place: Place.At(0, 1, 176, 44, 50, -32));
         coins.Add(new CurrencyNode());
         return
         [
@@ -39,7 +39,7 @@ public static class JourneyScene
                     journey.previousCity,
                     journey.nextCity,
                     coins,
-                    Counter.Create(Icons.Star, Counter.Write(PlayerDataService.Instance.PlayerData.Profile.TotalStars), Place.At(0, 1, 150, 44, 276, -32)),
+                    Counter.Create(Icons.Star, Counter.Write(PlayerDataService.Instance.PlayerData.Profile.TotalStars), place: Place.At(0, 1, 150, 44, 276, -32)),
                     IconButton.Create(Glyphs.Gear, ButtonColor.Blue, settings.Open, Place.At(1, 1, 78, 78, -24, -20)),
                     play,
                 },

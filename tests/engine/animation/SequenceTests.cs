@@ -18,13 +18,13 @@ public sealed class SequenceTests : IDisposable
     public void EverythingHappensInItsOrderHoweverLongAFrameTakes(double frame)
     {
         var sequence = new Sequence()
-            .Append(Named("first", To(2, 0.1f)))
             .Append(Named("grow", To(1, 0.3f)))
             .Join(Named("late", To(5, 0.3f).WithDelay(0.1f)))
             .Append(() => calls.Add($"call at {value}"))
             .Wait(0.2f)
             .Append(new Sequence().Append(Named("inner", To(1, 0.01f).Relative())).Append(() => calls.Add("in")).Looping(2))
-            .Insert(0.45f, () => calls.Add("inserted"))
+            .Insert(0.35f, () => calls.Add("inserted"))
+            .Prepend(Named("first", To(2, 0.1f)))
             .Then(() => calls.Add("done"));
         Assert.Equal(0.72f, sequence.Duration, 0.0001);
 

@@ -9,7 +9,7 @@ public sealed class AnimatorScene : TestScene
     {
         var label = new Label { Style = TextStyles.Headline };
         var animator = CreateAnimator();
-        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
         Add(new SceneNode("Chest", Place.Centre(400, 500, 0, 60))
         {
             animator,

@@ -12,7 +12,7 @@ public sealed class MovesScene : TestScene
 
     protected override void Build()
     {
-        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
         var moves = new (string Name, Picture Picture, Func<SceneNode, Tween> Start)[]
         {
             ("Move", Icons.Coin, n => n.Rect.AnchoredMoveTo(new(80, 30), Time).From(new(-80, 0)).WithEase(Ease.InOutSine)),

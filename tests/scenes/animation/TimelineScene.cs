@@ -15,7 +15,7 @@ public sealed class TimelineScene : TestScene
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         var from = AddLevel("11", -350);
         AddLevel("12", 350);
-        var pin = Add(new SceneNode("Pin", Place.Centre(110, 110, -350, 140)) { new Image { Picture = Icons.Chest } });
+        var pin = Add(new SceneNode("Pin", Place.Centre(110, 110, -350, 140)) { new Image { Picture = Icons.Fox } });
         Add(new SceneNode("Told", Place.Centre(700, 80, 0, -300)) { label });
         Add(new SceneNode("Director") { player, receiver });
         foreach (var signal in new[] { "PinJumps", "PinLands" })

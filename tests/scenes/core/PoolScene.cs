@@ -10,7 +10,7 @@ public sealed class PoolScene : TestScene
 
     protected override void Build()
     {
-        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
         var coin = new Blueprint("Coin", () => new("", Place.Centre(90, 90)) { new Image { Picture = Icons.Coin }, new Flight() })
         {
             Settings = [new PoolSettings { poolSize = PoolSize, maxPoolSize = PoolSize }],

@@ -10,8 +10,8 @@ public sealed class RewardsScene : TestScene
 
     protected override void Build()
     {
-        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
-        var coins = Add(Counter.Create(Icons.Coin, "0", Place.Centre(170, 44, 500, 330))).GetComponent<Counter>()!;
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
+        var coins = Add(Counter.Create(Icons.Coin, "0", place: Place.Centre(170, 44, 500, 330))).GetComponent<Counter>()!;
         counter.Value = coins.Transform;
         var positions = Enum.GetValues<RewardIconLabelPosition>();
         for (var i = 0; i < positions.Length; i++)

@@ -6,7 +6,7 @@ public sealed class ButtonsScene : TestScene
     private static readonly (string Name, Color Color)[] Colors =
     [
         ("GREEN", ButtonColor.Green), ("ORANGE", ButtonColor.Orange), ("BLUE", ButtonColor.Blue), ("RED", ButtonColor.Red),
-        ("PURPLE", ButtonColor.Purple),
+        ("PURPLE", ButtonColor.Purple), ("TEAL", ButtonColor.Teal), ("GREY", ButtonColor.Grey),
     ];
 
     protected override void Build()
@@ -28,13 +28,13 @@ public sealed class ButtonsScene : TestScene
         var signs = typeof(Glyphs).GetFields().Select(field => (Glyph)field.GetValue(null)!).ToArray();
         for (var i = 0; i < signs.Length; i++)
         {
-            Add(IconButton.Create(signs[i], Colors[i % Colors.Length].Color, place: Place.Centre(78, 78, 160 + i % 7 * 98, 340 - i / 7 * 98)));
+            Add(IconButton.Create(signs[i], Colors[i % 7].Color, place: Place.Centre(78, 78, 160 + i % 7 * 98, 340 - i / 7 * 98)));
         }
 
         Picture[] boosters = [Icons.AimBoost, Icons.Undo, Icons.MoveBall, Icons.ExtraShots, Icons.Rack];
         for (var i = 0; i < boosters.Length; i++)
         {
-            Add(IconButton.Create(boosters[i], Colors[^(i + 1)].Color, place: Place.Centre(110, 110, 175 + i * 135, 80)));
+            Add(IconButton.Create(boosters[i], Colors[(i + 4) % 7].Color, place: Place.Centre(110, 110, 175 + i * 135, -300)));
         }
 
         Do("press the first button", () => Player.Press(Player.CentreOf(live)));

@@ -8,7 +8,7 @@ public sealed class TableShapesScene : TestScene
 
     protected override void Build()
     {
-        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
         foreach (var (i, file) in Application.Content.List("tables").Index())
         {
             var picture = TableTemplate.Get(Path.GetFileNameWithoutExtension(file)).Picture;

@@ -9,7 +9,7 @@ public sealed class AnchorScene : WorldScene
     {
         var ball = new SceneNode("Ball") { new SpriteRenderer { Picture = new BallNumber(7), Size = new(12, 12) } }.Enter(World).Transform;
         var area = Add(new SceneNode("Area", Place.Centre(1100, 500)) { new Image { Picture = CardFace.Blue, Color = Color.White.WithAlpha(0.3f) } });
-        var bubble = SpeechBubble.Create("Here I am", Place.Centre(220, 60));
+        var bubble = Tooltip.Create("Here I am", Place.Centre(220, 60));
         bubble.Add(new UIAnchorToTargetWorldObject(ball)
         {
             worldTargetCamera = Camera,

@@ -7,7 +7,7 @@ public sealed class StackedPopupsScene : TestScene
     {
         var upper = SamplePopup.CreateBlueprint("SECOND", "This one lies on top.");
         var lower = SamplePopup.CreateBlueprint("FIRST", "The next one covers me.", upper.Open, place: Place.Centre(980, 640));
-        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
         var open = Add(GameButton.Create("OPEN", ButtonColor.Orange, lower.Open, Place.Centre(220, 92)));
 
         Do("open the first", () => Player.Click(open));

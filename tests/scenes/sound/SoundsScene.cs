@@ -15,7 +15,7 @@ public sealed class SoundsScene : TestScene
         for (var i = 0; i < samples.Count; i++)
         {
             var sound = samples[i]!.Key;
-            var color = samples[i]!.poolType == AudioSourcePoolType.Music ? ButtonColor.Purple : ButtonColor.Blue;
+            var color = samples[i]!.poolType == AudioSourcePoolType.Music ? ButtonColor.Purple : ButtonColor.Teal;
             var place = Place.Centre(188, 74, -686 + i % Columns * 196, 340 - i / Columns * 84);
             var button = Add(GameButton.Create(sound.name.Replace("AudioEvent", ""), color, () => Toggle(sound), place));
             button.GetComponentInChildren<Label>()!.MinSize = 10;

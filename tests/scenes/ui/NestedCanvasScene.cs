@@ -6,7 +6,7 @@ public sealed class NestedCanvasScene : TestScene
     protected override void Build()
     {
         var (plays, shops) = (0, 0);
-        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
         var play = Add(GameButton.Create("PLAY", ButtonColor.Green, () => plays++, Place.Centre(260, 110, -200)));
         var shop = Add(GameButton.Create("SHOP", ButtonColor.Orange, () => shops++, Place.Centre(260, 110, 200)));
         var dimmer = Add(Dimmer.Create());

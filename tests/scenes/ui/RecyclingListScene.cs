@@ -5,7 +5,7 @@ public sealed class RecyclingListScene : TestScene
 {
     protected override void Build()
     {
-        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
         var list = new Ranking { Spacing = 10, Padding = Padding.All(12) };
         Add(Panel.Create("RANKING", null, Place.Centre(620, 700), new SceneNode("List", Place.Fill(8, 8, 8, 40)) { list, new RectMask() }));
         list.ResetItems(10_000);

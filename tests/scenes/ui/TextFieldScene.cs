@@ -5,7 +5,7 @@ public sealed class TextFieldScene : TestScene
 {
     protected override void Build()
     {
-        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
         var name = "";
         var text = new Label { Style = TextStyles.Body, Align = TextAlign.Left };
         var hint = new Label { Text = "Your name", Style = TextStyles.Body with { Color = Color.Hex("#8FA6CF") }, Align = TextAlign.Left };

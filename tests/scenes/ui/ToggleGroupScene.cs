@@ -5,7 +5,7 @@ public sealed class ToggleGroupScene : TestScene
 {
     protected override void Build()
     {
-        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
         var group = new ToggleGroup();
         var tabs = Add(new SceneNode("Tabs", Place.Centre(660, 80)) { group, new HorizontalLayout { Spacing = 12, FillWidth = true, FillHeight = true } });
         string[] names = ["OWNED", "RENTAL", "STANDARD"];
@@ -22,8 +22,8 @@ public sealed class ToggleGroupScene : TestScene
     {
         var toggle = new Toggle { Group = group };
         var label = new SceneNode("Text", Place.Fill(10, 0, 10, 8)) { new Label { Text = name, Style = TextStyles.OnButton(ButtonColor.Blue, 32), MinSize = 16 } };
-        var look = new ButtonLook(ButtonColor.Purple) { Top = label };
-        toggle.Changed += isOn => look.Color = isOn ? ButtonColor.Blue : ButtonColor.Purple;
+        var look = new ButtonLook(ButtonColor.Grey) { Top = label };
+        toggle.Changed += isOn => look.Color = isOn ? ButtonColor.Blue : ButtonColor.Grey;
         new SceneNode(name, Place.Fill()) { new Image(), toggle, look, label }.Enter(tabs);
         return toggle;
     }

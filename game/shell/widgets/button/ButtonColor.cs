@@ -12,4 +12,8 @@ public static class ButtonColor
     public static readonly Color Red = Color.Hex("#F0384F");
 
     public static readonly Color Purple = Color.Hex("#9B4DF0");
+
+    public static readonly Color Teal = Color.Hex("#19B8B0");
+
+    public static readonly Color Grey = Color.Hex("#8C9BB8");
 }

@@ -2,7 +2,7 @@ using Korvelin.Localization;
 
 namespace Rackmoor;
 
-/// <summary>How much the player has of something: its icon hangs over the left end.</summary>
+/// <summary>How much the player has of something: its icon hangs over the left end, and a plus leads to more.</summary>
 public sealed class Counter : SceneComponent
 {
     private readonly Label label = new() { Style = TextStyles.Counter };
@@ -29,15 +29,21 @@ public sealed class Counter : SceneComponent
     public Tween CountTo(int amount, float seconds) =>
         Tween.To(() => Amount, v => Amount = (int)MathF.Round(v), amount, seconds).WithEase(Ease.Linear).LinkedTo(this);
 
-    public static SceneNode Create(Picture icon, string text, RectTransform place)
+    public static SceneNode Create(Picture icon, string text, Action? add = null, RectTransform? place = null)
     {
         var counter = new Counter { Text = text };
-        return new("Counter", place)
+        var node = new SceneNode("Counter", place ?? Place.Centre(170, 44))
         {
             new Image { Picture = new CounterPill() },
             counter,
-            new SceneNode("Text", Place.Fill(left: 34, right: 10)) { counter.label },
+            new SceneNode("Text", Place.Fill(left: add is null ? 34 : 38, right: add is null ? 10 : 34)) { counter.label },
             new SceneNode("Icon", Place.At(0, 0.5f, 58, 58, -19, 1)) { new Image { Picture = icon } },
         };
+        if (add is not null)
+        {
+            node.Add(IconButton.Create(Glyphs.Plus, ButtonColor.Green, add, Place.At(1, 0.5f, 38, 38, 3, -1)));
+        }
+
+        return node;
     }
 }

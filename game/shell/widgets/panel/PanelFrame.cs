@@ -11,6 +11,10 @@ public sealed record PanelFrame(Color Color) : Picture
 
     public static readonly PanelFrame Blue = new(Color.Hex("#2F7FEA"));
 
+    public static readonly PanelFrame Purple = new(Color.Hex("#8A4BE6"));
+
+    public static readonly PanelFrame Orange = new(Color.Hex("#F5921B"));
+
     public override float Bleed => 80;
 
     public override void Paint(SKCanvas canvas, Vector2 size) => Strips.Paint(canvas, strip => PaintAll(strip, size));

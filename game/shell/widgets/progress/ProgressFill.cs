@@ -8,6 +8,10 @@ public sealed record ProgressFill(Color Color) : Picture
 {
     public static readonly ProgressFill Gold = new(Color.Hex("#FFC02B"));
 
+    public static readonly ProgressFill Green = new(Color.Hex("#4FD05B"));
+
+    public static readonly ProgressFill Blue = new(Color.Hex("#3FA2FF"));
+
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         var radius = Math.Min(size.X, size.Y) / 2;

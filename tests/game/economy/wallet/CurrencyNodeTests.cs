@@ -7,7 +7,7 @@ namespace Tests;
 public sealed class CurrencyNodeTests : IDisposable
 {
     private readonly HeadlessGame game = new();
-    private readonly SceneNode node = Counter.Create(Icons.Coin, "", Place.Centre(170, 44));
+    private readonly SceneNode node = Counter.Create(Icons.Coin, "");
 
     public CurrencyNodeTests()
     {

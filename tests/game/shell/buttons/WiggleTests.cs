@@ -15,7 +15,7 @@ public sealed class WiggleTests : IDisposable
     [InlineData(3, 1.8f)]
     public void AButtonWigglesAndIsThenAsItWas(int rotations, float swingTime)
     {
-        var button = IconButton.Create(Glyphs.Hand, ButtonColor.Blue);
+        var button = IconButton.Create(Glyphs.Undo, ButtonColor.Blue);
         (button.Transform.LocalAngle, button.Transform.LocalScale) = (5, new(0.8f));
         var wiggle = new ButtonWiggleAnimation { rotations = rotations };
         button.Add(wiggle);
