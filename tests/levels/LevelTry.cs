@@ -1,3 +1,5 @@
+using Korvelin.Rackmoor;
+
 namespace Rackmoor.Levels;
 
 /// <summary>One attempt at a level, by a player who has never played before, in a game without a window.</summary>
@@ -44,6 +46,8 @@ public sealed record LevelTry(bool IsWon, int Stars, int Score)
         Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
         Application.Scenes.Register(GameplayScene.CreateTemplate());
         GameStart.Run(StartScene.Name, new());
+        // Nobody listens, and each game would decode the sounds anew.
+        PlayerDataService.Instance.PlayerData.Options.SetSoundFXEnabled(false);
         var hands = new MouseHands(() => game.Step(Frame));
         StepUntil(game, () => GameplayService.Instance.CurrentMatch is not null && hands.CanShoot);
         for (var turn = 0; turn < MostTurns && State == MatchState.Ongoing; turn++)
