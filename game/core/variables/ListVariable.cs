@@ -31,8 +31,9 @@ public abstract class ListVariable<T> : BaseVariable
         set
         {
             this.value = value;
-            FireOnValueSet(value);
+            // Before the news: a listener that reads the value first must not bring the initial one back.
             setValueOnce |= CountsAsUse;
+            FireOnValueSet(value);
         }
     }
 

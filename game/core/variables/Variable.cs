@@ -34,13 +34,13 @@ public abstract class Variable<T> : BaseVariable
         {
             var hasChanged = !EqualityComparer<T>.Default.Equals(this.value, value);
             this.value = value;
+            // Before the news: a listener that reads the value first must not bring the initial one back.
+            setValueOnce |= CountsAsUse;
             FireOnValueSet(value);
             if (hasChanged)
             {
                 FireOnValueChanged(value);
             }
-
-            setValueOnce |= CountsAsUse;
         }
     }
 

@@ -106,7 +106,7 @@ public sealed class NetworkTests : IDisposable
         game.Restart();
 
         Assert.False(Answer(operation).Success);
-        Assert.True(watch.Elapsed < TimeSpan.FromSeconds(10));
+        Assert.True(watch.Elapsed < SharedHttp.Client.Timeout);
     }
 
     private static HttpListener Listen(out string address)

@@ -45,9 +45,11 @@ public sealed class VariableTests : IDisposable
     [Fact]
     public void LoadingPutsTheInitialValueInPlaceWhateverWasThereBefore()
     {
+        Assert.Equal(3, new IntVariable { initialValue = 3 }.Value);
         var number = new IntVariable { initialValue = 3 };
-        Assert.Equal(3, number.Value);
+        number.OnValueSet += _ => heard.Add($"{number.Value}");
         number.Value = 7;
+        Assert.Equal(["7"], heard);
 
         DataAsset.Load(number);
 
