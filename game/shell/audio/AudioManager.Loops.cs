@@ -51,7 +51,7 @@ public sealed partial class AudioManager
         ResumableSurrogate.StartResumable(Fade(newSource, fadeIn: true));
     }
 
-    private IEnumerator Fade(AudioSourceWrapper source, bool fadeIn = false, bool pause = false)
+    private static IEnumerator Fade(AudioSourceWrapper source, bool fadeIn = false, bool pause = false)
     {
         var playTime = source.PlayTime;
         for (var t = 0f; t < 1;)

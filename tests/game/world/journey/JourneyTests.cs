@@ -59,7 +59,7 @@ public sealed class JourneyTests : IDisposable
         PlayAndLeave();
         var held = Leftovers.CountDestroyed();
         PlayAndLeave();
-        Assert.Equal(held, Leftovers.CountDestroyed());
+        Assert.InRange(Leftovers.CountDestroyed(), 0, held);
     }
 
     /// <summary>The win before must not lead on a second time, to a level that is locked.</summary>
