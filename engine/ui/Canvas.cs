@@ -43,7 +43,10 @@ public sealed class Canvas : Renderer
         set
         {
             scaleFactor = value;
-            Fit();
+            if (IsAttached)
+            {
+                Fit();
+            }
         }
     }
 

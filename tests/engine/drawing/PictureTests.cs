@@ -170,8 +170,7 @@ public sealed class PictureTests : IDisposable
     [Fact]
     public void AnImageIsPaintedForTheCanvasThatItMovedTo()
     {
-        var popup = new SceneNode("Popup", Place.Fill()) { new Canvas() }.Enter();
-        popup.GetComponent<Canvas>()!.ScaleFactor = 2;
+        var popup = new SceneNode("Popup", Place.Fill()) { new Canvas { ScaleFactor = 2 } }.Enter();
         var image = Show(Disc());
         image.SetParent(popup, keepWorldPlace: false);
         game.Step();
