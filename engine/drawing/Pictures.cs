@@ -154,7 +154,7 @@ public sealed class Pictures
         return shown.Texture;
     }
 
-    private void PaintNow(PaintedPicture painted, Texture2D? spare)
+    private static void PaintNow(PaintedPicture painted, Texture2D? spare)
     {
         try
         {
@@ -166,7 +166,7 @@ public sealed class Pictures
         }
     }
 
-    private async Task PaintInBackground(PaintedPicture painted)
+    private static async Task PaintInBackground(PaintedPicture painted)
     {
         try
         {

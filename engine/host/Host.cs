@@ -39,8 +39,3 @@ public sealed class Host
     /// <summary>A build for developers: with the tools and the full log.</summary>
     public bool IsDevelopmentBuild { get; init; }
 }
-
-public interface IDisplay
-{
-    void Show(DrawList frame);
-}
