@@ -41,6 +41,8 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
     {
         if (pointer.Button == InputEvent.LeftButton)
         {
+            // The signs take hold too: a mere click on one must not draw the ball there.
+            previousMovePos = PlaceOf(pointer.Position);
             OnCueBallGrab();
         }
     }
@@ -80,13 +82,15 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
 
     private void Drag()
     {
-        var place = mainCamera.ScreenToWorld(Application.Input.PointerPosition).AsVector2();
+        var place = PlaceOf(Application.Input.PointerPosition);
         if (Vector2.Distance(place, previousMovePos) > 1e-5f)
         {
             match.currentTable.Value!.RespotBall(match.cueBall.Value!, place, RespotRule.FindBestFitConsiderBorder);
             previousMovePos = place;
         }
     }
+
+    private Vector2 PlaceOf(Vector2 pixel) => mainCamera.ScreenToWorld(pixel).AsVector2();
 
     private void FollowCueBall()
     {

@@ -25,7 +25,10 @@ public sealed class BallInHandTests : IDisposable
         table.Game.Step();
 
         // By the sign of the hand.
-        Drag(new(-60, 30), Application.Scenes.FindNode("Hand")!.Transform.Position.AsVector2());
+        var hand = Application.Scenes.FindNode("Hand")!.Transform.Position.AsVector2();
+        Drag(hand, hand);
+        Assert.Equal(Start, CueBall);
+        Drag(new(-60, 30), hand);
         Assert.Equal(new(-60, 30), CueBall, IsNear);
         var before = table.Match.currentBalls.Values[1].Position;
         Drag(Other);
