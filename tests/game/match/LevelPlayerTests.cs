@@ -2,32 +2,15 @@ using Rackmoor.Levels;
 
 namespace Tests;
 
-/// <summary>Every level can be won by a simple player, and not by one who can't be.</summary>
+/// <summary>A simple player wins every level, but not one that can't be won.</summary>
 public sealed class LevelPlayerTests
 {
+    public static TheoryData<int> Levels => [.. Enumerable.Range(1, Directory.GetFiles(Path.Combine(Content, "levels"), "* Layout.json").Length)];
+
     private static string Content => Path.Combine(AppContext.BaseDirectory, "content");
 
     [Theory]
-    [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(4)]
-    [InlineData(5)]
-    [InlineData(6)]
-    [InlineData(7)]
-    [InlineData(8)]
-    [InlineData(9)]
-    [InlineData(10)]
-    [InlineData(11)]
-    [InlineData(12)]
-    [InlineData(13)]
-    [InlineData(14)]
-    [InlineData(15)]
-    [InlineData(16)]
-    [InlineData(17)]
-    [InlineData(18)]
-    [InlineData(19)]
-    [InlineData(20)]
+    [MemberData(nameof(Levels))]
     public void ASimplePlayerWinsTheLevelThreeTimesInTen(int level)
     {
         Assert.Equal(3, CountWins(level, seed => new(seed)));
