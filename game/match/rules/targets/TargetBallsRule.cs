@@ -13,16 +13,8 @@ public abstract class TargetBallsRule : RuleBase
     }
 
     /// <summary>Leaves, of all balls, those that count and are on the table.</summary>
-    public void PrepareTurn()
-    {
-        foreach (var ball in Variables.currentTargetBalls.Values.Reverse())
-        {
-            if (ball.Type == BallType.Cue || !IsBallTarget(ball) || ball.State == MatchAssets.Instance.ballStatePocketed || ball.State == MatchAssets.Instance.ballStateAwaitingToSpawn)
-            {
-                Variables.currentTargetBalls.RemoveValue(ball);
-            }
-        }
-    }
+    public void PrepareTurn() => Variables.currentTargetBalls.SetValues(
+        [.. Variables.currentTargetBalls.Values.Where(ball => ball.Type != BallType.Cue && IsBallTarget(ball) && ball.State is { onTable: true })]);
 
     public void PrepareWinOnLastBallPotted()
     {

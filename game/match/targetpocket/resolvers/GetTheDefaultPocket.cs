@@ -10,6 +10,8 @@ public sealed class GetTheDefaultPocket : TargetPocketResolverBase
         var balls = TargetPocket.GetBallsPositionLog();
         AddLogInfo($"Unable to find a Target Pocket with these balls:\n{balls} \nReturning the DEFAULT pocket, sorry about that :( \n\n");
         Korvelin.Debug.LogError($"Unable to find a Target Pocket with this balls:\n{balls} \nReturning the DEFAULT pocket");
-        return Array.Find(TargetPocket.TargetBalls, ball => ball.IsInPlay()) is { } first && TargetPocket.CurrentPockets.Length > 0 ? new(first, TargetPocket.CurrentPockets[0]) : null;
+        return Array.Find(TargetPocket.TargetBalls, ball => ball.IsInPlay()) is { } ball && TargetPocket.CurrentPockets is [var pocket, ..]
+            ? new(ball, pocket)
+            : null;
     }
 }
