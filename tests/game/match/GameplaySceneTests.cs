@@ -54,6 +54,62 @@ public sealed class GameplaySceneTests : IDisposable
         Assert.Equal(1, ControlVariables.Instance.cueSpin.Value.Length(), 0.01f);
     }
 
+    [Fact]
+    public void ABannerNamesASpecialShot()
+    {
+        Start(levelNumber: 1);
+        PlaceBalls(new(100, 0), new(121, 57.5f), new(-110, 20), new(-110, -20));
+
+        Strike(new(106, -60), 0.5f);
+
+        var name = LocalizationService.GetLocalizedText("special_shot_cushion");
+        game.StepUntil(() => Application.Scenes.FindNode("Special shots") is { IsActiveInScene: true } banner && banner.GetComponentInChildren<Label>()!.Text == name);
+    }
+
+    [Fact]
+    public void ATurnFallsFromTheDisplayWhenTheCueBallIsPotted()
+    {
+        Start(levelNumber: 1);
+        PlaceBalls(new(60, 0), new(0, 0), new(0, 20), new(0, -20));
+        var lost = Application.Scenes.FindNode("Lost turn")!.GetComponent<Label>()!;
+        Assert.Equal(0, lost.Color.A);
+
+        Strike(PlayedLevel.TopRight, 0.3f);
+
+        game.StepUntil(() => lost.Color.A > 0.9f);
+        game.StepUntil(() => lost.Color.A < 0.01f);
+    }
+
+    [Fact]
+    public void TheLastShotCanBeTakenBackAlthoughAPopupLiesOverTheTable()
+    {
+        Start(levelNumber: 1);
+        var turns = Match!.Ruleset.TurnRule;
+        MatchVariables.Instance.difficultySegmentationShots.Value = 1 - turns.RemainingTurns();
+        Strike(new(-60, 50), 0.1f);
+        game.StepUntil(StateIdentifier.OutOfTurnsState.IsOpen);
+        game.Pass(1);
+
+        Player.Click(UIMark.GetComponentInTag<RedoTurnButton>(UITag.UndoButton)!.Node);
+
+        game.StepUntil(() => !StateIdentifier.OutOfTurnsState.IsOpen() && Match.IsReadyToPlay);
+        Assert.Equal(1, turns.RemainingTurns());
+    }
+
+    private static void PlaceBalls(Vector2 cueBall, params Vector2[] others)
+    {
+        foreach (var (ball, place) in MatchVariables.Instance.currentBalls.Values.Zip([cueBall, .. others]))
+        {
+            Match!.CurrentTable.RespotBall(ball, place, RespotRule.AcceptCollision);
+        }
+    }
+
+    private static void Strike(Vector2 at, float force)
+    {
+        Match!.OnBeforeTakeShot();
+        Match.TakeShot(at - MatchVariables.Instance.cueBall.Value!.Position, default, force);
+    }
+
     private void Start(int levelNumber)
     {
         Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));

@@ -42,6 +42,18 @@ public sealed class MatchResultTests : IDisposable
         Assert.InRange(Application.Time.Now - began, 66 / 60.0 - 0.01, 66 / 60.0 + 2 * frame + 0.01);
     }
 
+    [Theory]
+    [InlineData(1, false, "Level 1")]
+    [InlineData(10, true, "Hard level")]
+    [InlineData(20, true, "Very hard level")]
+    public void TheRibbonPraisesWhoWonAHardLevel(int number, bool isHard, string title)
+    {
+        PlayerDataService.Instance.PlayerData.Profile.SetCurrentLevelNumber(number - 1);
+        win.Open();
+        game.Pass(0.5);
+        Assert.Equal((isHard, title), (Popup.difficultyBackground.Enabled, Popup.subtitleLabel.Text));
+    }
+
     [Fact]
     public void ATapBringsTheStarsAtOnceAndChangesNothingOnceTheScoreIsCounted()
     {

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rackmoor;
 using static Rackmoor.RulesDatabase;
 using static Tests.PlayedLevel;
@@ -40,6 +41,7 @@ public sealed class LateBallsTests
         {
             level.Pot(level.Ball(1), TopRight);
             Assert.True(level.Ball(11).IsInPlay());
+            Assert.InRange(Vector2.Distance(level.Ball(11).Position, new(-90, 40)), 0.5f, 10);
             MatchHistory.Instance.LoadPreviousMemento();
             Assert.False(level.Ball(11).IsInPlay());
         }
@@ -56,7 +58,7 @@ public sealed class LateBallsTests
         new() { Number = 1, At = new(80, 40) },
         new() { Number = 2, At = new(80, 0) },
         new() { Number = 3, At = new(80, -40) },
-        new() { Number = 11, At = new(-90, 40), SpawnAt = spawnAt },
+        new() { Number = 11, At = new(-90, 40), SpawnAt = spawnAt, SpawnRadius = 14 },
         new() { Number = 12, At = new(-90, -40), SpawnAt = spawnNextAt },
     ];
 }

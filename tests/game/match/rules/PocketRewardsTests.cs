@@ -100,6 +100,19 @@ public sealed class PocketRewardsTests
     }
 
     [Fact]
+    public void WhoLosesOftenIsOfferedMoreRewards()
+    {
+        using var level = Open("none");
+        ConfigurationService.Get<PocketRewards>()["default"] = new() { Key = "default", Enabled = true, VariableChanceRate = 1, MatchMaxAppearanceLimit = 9 };
+        Assert.Equal([false, true], new[] { 0, 1 }.Select(fails =>
+        {
+            level.Player.Profile.SetFailsCounter(fails);
+            Rule(level).OnTurnStart(2);
+            return Rule(level).PocketRewardAvailable;
+        }));
+    }
+
+    [Fact]
     public void HelpForTheNextTurnIsNotOfferedWithTheLastBall()
     {
         using var level = Open("none");

@@ -10,11 +10,13 @@ public sealed class LessonUndoTests
     {
         using var level = new PlayedLevel(PlayedLevel.Level(new(-60, 0), 5, [new() { Number = 1, At = new(60, 20) }]));
         level.Match.Ruleset.BallPottedRules = [new Strict()];
+        level.Variables.consecutiveBallsShot.AddValue(level.Ball(1));
 
         level.Strike(new(-60, 40), 0.2f);
         level.Game.StepUntil(() => level.Variables.isRedoTurnActive.Value);
         level.Game.StepUntil(() => !level.Variables.isRedoTurnActive.Value);
         Assert.Equal((new Vector2(-60, 0), 2, 2), (level.CueBall.Position, level.Variables.currentTurn.Value, MatchHistory.Instance.HistorySize));
+        Assert.Empty(level.Variables.consecutiveBallsShot.Values);
 
         GameplayService.Instance.RedoTurnSystem!.Redo();
         level.Game.StepUntil(() => !level.Variables.isRedoTurnActive.Value);

@@ -67,6 +67,7 @@ public sealed class RandomUndoTests
         }
 
         var (direction, force) = player.ChooseShot();
+        level.Variables.currentCueAngle.Value = random.Next(360);
         level.Strike(level.CueBall.Position + direction, force);
         StepUntil(level, () => !level.Match.CurrentTable.Animating && (level.Match.IsReadyToPlay || level.State == MatchState.Won));
     }
