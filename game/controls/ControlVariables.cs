@@ -16,7 +16,7 @@ public sealed class ControlVariables
     /// <summary>The player has the cue ball in hand.</summary>
     public readonly BoolVariable isMovingCueBall = new();
 
-    /// <summary>Puts it there.</summary>
+    /// <summary>Lets the player take it there.</summary>
     public readonly MoveCueBallSystemVariable moveCueBallSystem = new();
 
     /// <summary>The aim line ends on a ball.</summary>

@@ -12,7 +12,7 @@ public sealed class GuidelineData
     /// <summary>Where the cue ball will touch something.</summary>
     public Vector2 CueBallStartPosition { get; set; }
 
-    /// <summary>Which way it goes on from there.</summary>
+    /// <summary>How far its further way is shown.</summary>
     public Vector2 CueBallEndPosition { get; set; }
 
     public Vector2 HitBallStartPosition { get; set; }

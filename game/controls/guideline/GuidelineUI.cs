@@ -7,7 +7,7 @@ public abstract class GuidelineUI : SceneComponent
 {
     public readonly IntVariable currentAimBoost = MatchVariables.Instance.currentAimBoost;
 
-    /// <summary>Wears it while the player aims better than usual.</summary>
+    /// <summary>The guide's, while the player aims better than usual.</summary>
     public Color aimBoostColor = Color.Hex("#7DF3FF");
 
     public void Hide() => Node.IsActive = false;

@@ -23,6 +23,18 @@ public sealed class BoosterButtonTests : IDisposable
     public void Dispose() => level.Dispose();
 
     [Fact]
+    public void AButtonSaysHowManyThePlayerHasAndElseWhatOneCosts()
+    {
+        Assert.Equal("3", Read());
+        Wallet.Instance.Debit(Products.AimBoost, 1);
+        Assert.Equal("2", Read());
+        Wallet.Instance.Debit(Products.AimBoost, 2);
+        Assert.Equal($"{EconomyWrapper.CoinPrice(Purchase.IdOf(Products.AimBoost))}", Read());
+
+        string Read() => Assert.Single(Get<AimBoostButton>().Node.GetComponentsInChildren<Label>()).Text;
+    }
+
+    [Fact]
     public void WithoutStockOneIsBoughtAndItsPriceIsNotGivenBack()
     {
         var (undo, price) = (Get<RedoTurnButton>(), EconomyWrapper.CoinPrice(Purchase.IdOf(Products.Undo)));
