@@ -46,6 +46,19 @@ public sealed class CueTests
     }
 
     [Fact]
+    public void ATurnThatIsTakenBackKeepsItsAimButNoLaterAimBoost()
+    {
+        using var table = new PlayedTable(new Vector2(-40, -30), Balls);
+        table.Cue.SetRotation(33, 0);
+        Shoot(table);
+        table.Match.currentAimBoost.Value = 50;
+        GameplayService.Instance.RedoTurnSystem!.Redo();
+        table.Game.StepUntil(() => !table.Match.isRedoTurnActive.Value);
+        table.WaitForTurn();
+        Assert.Equal((33, 0), (table.Cue.CurrentCueAngle, table.Match.currentAimBoost.Value));
+    }
+
+    [Fact]
     public void TheNewControlsBeginNearTheBallToPot()
     {
         using var table = new PlayedTable(new Vector2(-40, -30), Balls);

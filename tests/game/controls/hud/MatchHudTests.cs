@@ -28,10 +28,7 @@ public sealed class MatchHudTests : IDisposable
     [InlineData(17)]
     public void ItAlwaysTellsHowTheMatchStands(int levelNumber)
     {
-        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
-        Application.Scenes.Register(GameplayScene.CreateTemplate());
-        GameStart.Run(StartScene.Name, new());
-        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
+        Play(levelNumber);
         Wallet.Instance.Credit(Products.Undo, 100);
         var random = new Random(levelNumber);
         for (var i = 0; i < 25 && State == MatchState.Ongoing; i++)
@@ -54,6 +51,29 @@ public sealed class MatchHudTests : IDisposable
                 AssertGoal();
             }
         }
+    }
+
+    [Fact]
+    public void ANewMatchDoesNotShowTheScoreOfTheLastOne()
+    {
+        Play(2);
+        Variables.currentScore.Value = 500;
+        game.Pass(2);
+        Assert.Equal("500", Read());
+        Application.Scenes.Load(GameplayScene.Name);
+        game.Step(2);
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
+        Assert.Equal("0", Read());
+
+        static string Read() => Hud.GetComponentInChildren<ScoreCounter>()!.GetComponent<Label>()!.Text;
+    }
+
+    private void Play(int levelNumber)
+    {
+        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
+        Application.Scenes.Register(GameplayScene.CreateTemplate());
+        GameStart.Run(StartScene.Name, new());
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
     }
 
     /// <summary>Tries to: the other rules of the level may put the ball back.</summary>

@@ -1,3 +1,4 @@
+using Korvelin.Localization;
 using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -40,6 +41,14 @@ public sealed class TurnsTests : IDisposable
         Variables.currentTurn.Value = turn;
         Variables.turnsLeftVisualModifier.Value = flown;
         Assert.Equal(text, Read);
+    }
+
+    [Fact]
+    public void ItSpeaksTheLanguageThatThePlayerChoosesMeanwhile()
+    {
+        var change = LocalizationService.ChangeLanguageAsync("de");
+        Game.StepUntil(() => change.IsCompleted);
+        Assert.Equal("Noch 5 Stöße", Read);
     }
 
     [Fact]
