@@ -201,6 +201,24 @@ public sealed class DisplayTests(GameThread thread)
     });
 
     [Fact]
+    public void ARawImageShowsAPartOfItsTexture() => thread.Run(game =>
+    {
+        var quarters = Texture(64, [.. Enumerable.Range(0, 64 * 64).Select(i => (i % 64 < 32, i < 64 * 32) switch
+        {
+            (true, true) => Red,
+            (false, true) => Green,
+            (true, false) => Blue,
+            _ => Color.White,
+        })]);
+        var image = new RawImage { Texture = quarters, Part = new(0, 0.5f, 1, 0.5f) };
+        new SceneNode("Canvas", Place.Fill()) { new Canvas(), new SceneNode("Image", Place.Fill()) { image } }.Enter();
+        game.Step();
+        game.MustBe(10, 150, Blue);
+        game.MustBe(10, 10, Blue);
+        game.MustBe(310, 150, Color.White);
+    });
+
+    [Fact]
     public void AStronglyShrunkTextureShowsItsAverage() => thread.Run(game =>
     {
         var stripes = Texture(256, [.. Enumerable.Range(0, 256 * 256).Select(i => i % 8 == 0 ? Color.White : Color.Black)]);

@@ -181,16 +181,28 @@ public sealed class AnimatorTests : IDisposable
     [Fact]
     public void AClipPlayerPlaysOneClipAndRewindsIt()
     {
-        var player = new ClipPlayer { Clip = new("Rise", 0.5f) { { Animated.Y, AnimationCurve.Linear(0, 5, 0.5f, 10) }, { 0.5f, "up" } } };
-        game.Show(new SceneNode("a") { player });
+        var icon = new SceneNode("Icon");
+        var player = new ClipPlayer
+        {
+            Clip = new("Rise", 0.5f) { { Animated.Y, AnimationCurve.Linear(0, 5, 0.5f, 10) }, { "Icon", Animated.Active, AnimationCurve.Linear(0, 1, 0.5f, 0) }, { 0.5f, "up" } },
+        };
+        game.Show(new SceneNode("a") { player, icon });
         Listen(player, "up");
         player.Play();
         game.Pass(0.25);
         Assert.Equal(7.5f, player.Transform.LocalPosition.Y, 0.01);
         game.Pass(0.3);
         Assert.Equal((10, false, 0.5f), (player.Transform.LocalPosition.Y, player.IsPlaying, player.Length));
+        Assert.False(icon.IsActive);
         player.Rewind();
-        Assert.Equal(5, player.Transform.LocalPosition.Y);
+        Assert.Equal((5, true), (player.Transform.LocalPosition.Y, icon.IsActive));
+
+        player.Speed = 2;
+        player.Play();
+        game.Pass(0.1);
+        player.Stop();
+        game.Pass(1);
+        Assert.Equal(7, player.Transform.LocalPosition.Y, 0.01);
 
         player.Play();
         player.Play(new AnimationClip("Other") { { 0, "unheard" } });

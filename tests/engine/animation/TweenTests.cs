@@ -200,6 +200,8 @@ public sealed class TweenTests : IDisposable
         Assert.Equal((false, true, true), (scale.IsActive, fade.IsActive, other.IsActive));
         Application.Tweens.Complete(node);
         Assert.Equal((0, false, true), (group.Alpha, fade.IsActive, other.IsActive));
+        other.Pause();
+        Assert.Equal((1, true), (Application.Tweens.Play("fades"), other.IsPlaying));
         Application.Tweens.Kill("fades");
         Assert.False(other.IsActive);
 

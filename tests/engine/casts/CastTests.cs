@@ -84,6 +84,8 @@ public sealed class CastTests : IDisposable
 
         parent.Transform.LocalPosition = new(3, 0, 0);
         Assert.Equal(19, Application.Casts.Ray(default, Vector2.UnitX)?.Distance);
+        ball.GetComponent<CircleCollider>()!.Offset = new(1, 0);
+        Assert.Equal(21, Application.Casts.Ray(default, Vector2.UnitX)?.Distance);
         Assert.Null(Application.Casts.Ray(default, Vector2.UnitX, layerMask: ~(1u << 5)));
 
         ball.IsActive = false;

@@ -192,6 +192,24 @@ public sealed class PictureTests : IDisposable
         Assert.Equal(0, game.MeasureGarbage());
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(0.5f)]
+    public void TheBorderOfAStretchedImageKeepsItsWidth(float scale)
+    {
+        const int Border = 180;
+        var frame = new ImageFile("icons/coin.webp") { Border = new(Border, Border, Border, Border), BorderScale = scale };
+        var (own, wide) = (Paint(384, 384), Paint(700, 500));
+        for (var y = 0; y < Border; y++)
+        {
+            Assert.True(Row(own, 0, y).SequenceEqual(Row(wide, 0, y)), $"The upper left corner differs in row {y}.");
+            Assert.True(Row(own, 384 - Border, 383 - y).SequenceEqual(Row(wide, 700 - Border, 499 - y)), $"The lower right corner differs in row {y}.");
+        }
+
+        Texture2D Paint(int width, int height) => Pictures.Paint(frame, new Vector2(width, height) * scale, 1 / scale);
+        static ReadOnlySpan<byte> Row(Texture2D texture, int x, int y) => texture.Pixels.Slice((y * texture.Width + x) * 4, Border * 4);
+    }
+
     [Fact]
     public void APictureThatFailsIsReportedOnceAndTheRestShows()
     {

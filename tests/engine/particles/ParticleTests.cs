@@ -48,6 +48,18 @@ public sealed class ParticleTests : IDisposable
         Assert.Equal((3, 5), (system.Count, child.Count));
     }
 
+    [Theory]
+    [InlineData(false, 4)]
+    [InlineData(true, 0)]
+    public void WhileTheGameStandsStillASystemRunsOnlyIfItShould(bool usesUnscaledTime, int left)
+    {
+        var system = Show(new() { Burst = 9, MaxCount = 4, Life = 0.5f });
+        system.UsesUnscaledTime = usesUnscaledTime;
+        Application.Time.TimeScale = 0;
+        game.Pass(1);
+        Assert.Equal(left, system.Count);
+    }
+
     [Fact]
     public void ARunningSystemMakesNoGarbage()
     {

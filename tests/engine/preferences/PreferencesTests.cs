@@ -9,12 +9,14 @@ public sealed class PreferencesTests
         game.Open();
         Application.Preferences.Set("volume", 0.5f);
         Application.Preferences.Set("name", "Žižek");
+        Application.Preferences.Set("level", 12);
         Application.Preferences.Set("lives", 5);
         Application.Preferences.Delete("lives");
         game.Restart();
 
         Assert.Equal(0.5f, Application.Preferences.GetFloat("volume"));
         Assert.Equal("Žižek", Application.Preferences.GetText("name"));
+        Assert.Equal(12, Application.Preferences.GetInt("level"));
         Assert.False(Application.Preferences.Has("lives"));
 
         File.WriteAllText(Path.Combine(Application.Host.ConfigFolder, "preferences.json"), "{ \"volume\":");

@@ -29,22 +29,35 @@ public sealed class LayoutTests : IDisposable
         Assert.Equal(places, Places(panel));
     }
 
-    [Fact]
-    public void RoomThatIsLeftOrMissingIsSharedByWish()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void RoomThatIsLeftOrMissingIsSharedByWish(bool isVertical)
     {
-        var panel = Show(new SceneNode("panel", Place.Centre(300, 50))
+        var panel = Show(new SceneNode("panel", Place.Centre(1, 1))
         {
-            new HorizontalLayout(),
-            With(Box(60, 50), new LayoutElement { PreferredWidth = 60, MinWidth = 20, FlexibleWidth = 1 }),
-            With(Box(60, 50), new LayoutElement { MinWidth = 30, FlexibleWidth = 2 }),
-            With(Box(60, 50), new LayoutElement { Ignore = true }),
-            Box(90, 50),
+            isVertical ? new VerticalLayout() : new HorizontalLayout(),
+            With(Row(60), Wish(preferred: 60, min: 20, flexible: 1)),
+            With(Row(60), Wish(preferred: null, min: 30, flexible: 2)),
+            With(Row(60), new LayoutElement { Ignore = true }),
+            Row(90),
         });
-        Assert.Equal(["0 0 100 50", "100 0 110 50", "72 0 60 50", "210 0 90 50"], Places(panel));
+        Assert.Equal(["0 0 100 50", "100 0 110 50", "72 0 60 50", "210 0 90 50"], PlacesFor(300));
+        Assert.Equal(["0 0 30 50", "30 0 30 50", "27 0 60 50", "60 0 90 50"], PlacesFor(150));
 
-        panel.Rect.SizeDelta = new(150, 50);
-        game.Step();
-        Assert.Equal(["0 0 30 50", "30 0 30 50", "27 0 60 50", "60 0 90 50"], Places(panel));
+        SceneNode Row(float length) => isVertical ? Box(50, length) : Box(length, 50);
+
+        LayoutElement Wish(float? preferred, float min, float flexible) => isVertical
+            ? new() { PreferredHeight = preferred, MinHeight = min, FlexibleHeight = flexible }
+            : new() { PreferredWidth = preferred, MinWidth = min, FlexibleWidth = flexible };
+
+        // As if all lay side by side.
+        IEnumerable<string> PlacesFor(float length)
+        {
+            panel.Rect.SizeDelta = isVertical ? new(50, length) : new(length, 50);
+            game.Step();
+            return Places(panel).Select(place => place.Split(' ')).Select(p => isVertical ? $"{p[1]} {p[0]} {p[3]} {p[2]}" : string.Join(' ', p));
+        }
     }
 
     [Fact]

@@ -30,12 +30,12 @@ public sealed class TextFieldTests : IDisposable
     {
         Player.Type("lost");
         game.Step();
-        Assert.Equal("", field.Text);
+        Assert.Equal(("", "lost"), (field.Text, Application.Input.Text));
 
         Player.Click(field.Node);
         Player.Type("Ann a");
         game.Step();
-        Assert.Equal("Ann a", field.Text);
+        Assert.Equal(("Ann a", ""), (field.Text, Application.Input.Text));
         Assert.False(field.Placeholder!.Enabled);
 
         Player.Type("!");
