@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Net;
 using System.Net.Sockets;
+using System.Text;
 using Korvelin.Core;
 
 namespace Tests.Game.Core;
@@ -86,9 +87,7 @@ public sealed class NetworkTests : IDisposable
     public void ARealAnswerArrivesInTheFrameAfterItWasAskedFor()
     {
         using var server = Listen(out var address);
-        server.BeginGetContext(
-            result => server.EndGetContext(result).Response.Close("""{"upgradeType": "suggested"}"""u8.ToArray(), willBlock: true),
-            null);
+        _ = AnswerOnce(server, """{"upgradeType": "suggested"}""");
 
         var operation = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address);
         game.Step();
@@ -109,20 +108,25 @@ public sealed class NetworkTests : IDisposable
         Assert.True(watch.Elapsed < SharedHttp.Client.Timeout);
     }
 
-    private static HttpListener Listen(out string address)
+    private static TcpListener Listen(out string address)
     {
-        address = $"http://127.0.0.1:{FreePort()}/";
-        var listener = new HttpListener();
-        listener.Prefixes.Add(address);
+        // Where the machine has a proxy, it would be asked instead.
+        HttpClient.DefaultProxy = new WebProxy();
+        var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
+        address = $"http://{listener.LocalEndpoint}/";
         return listener;
     }
 
-    private static int FreePort()
+    private static async Task AnswerOnce(TcpListener listener, string body)
     {
-        using var probe = new TcpListener(IPAddress.Loopback, 0);
-        probe.Start();
-        return ((IPEndPoint)probe.LocalEndpoint).Port;
+        using var client = await listener.AcceptTcpClientAsync().ConfigureAwait(false);
+        using var reader = new StreamReader(client.GetStream());
+        while (await reader.ReadLineAsync().ConfigureAwait(false) is { Length: > 0 })
+        {
+        }
+
+        await client.Client.SendAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {body.Length}\r\n\r\n{body}")).ConfigureAwait(false);
     }
 
     private static T Answer<T>(Task<T> task)
