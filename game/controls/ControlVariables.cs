@@ -10,6 +10,9 @@ public sealed class ControlVariables
     /// <summary>Of the coming shot, within the unit circle: X is side spin, Y follow or draw.</summary>
     public readonly Vector2Variable cueSpin = new();
 
+    /// <summary>The spin picker is open. Who sets it false closes the picker.</summary>
+    public readonly BoolVariable isChoosingSpin = new();
+
     /// <summary>The player drags to aim.</summary>
     public readonly BoolVariable isMovingCue = new();
 

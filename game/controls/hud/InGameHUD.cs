@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>Opens the menu of the match with Esc.</summary>
+/// <summary>Esc closes the spin picker, or else opens the menu of the match.</summary>
 public sealed class InGameHUD : SceneComponent
 {
     public required PopupBlueprint inGameMenuPopup;
@@ -16,7 +16,12 @@ public sealed class InGameHUD : SceneComponent
 
     private void OnUserPressEscapeOnGameplay(StateIdentifier state)
     {
-        if (tutoriaFTUETracker.IsComplete)
+        var isChoosingSpin = ControlVariables.Instance.isChoosingSpin;
+        if (isChoosingSpin.Value)
+        {
+            isChoosingSpin.Value = false;
+        }
+        else if (tutoriaFTUETracker.IsComplete)
         {
             inGameMenuPopup.Open();
         }

@@ -19,25 +19,21 @@ public sealed class CueSpinFrame : SceneComponent, IPointerDown, IDrag, IPointer
     public required RectTransform nearestPointerDiscardPosition;
 
     private readonly Vector2Variable cueSpin = ControlVariables.Instance.cueSpin;
+    private readonly BoolVariable isChoosingSpin = ControlVariables.Instance.isChoosingSpin;
     private int? currentPointerId;
 
     /// <summary>The picker is open.</summary>
-    public bool HandleInput { get; private set; }
+    public bool HandleInput => isChoosingSpin.Value;
 
     public void Show()
     {
-        TakeInput(true);
-        animator.Play("Show");
+        isChoosingSpin.Value = true;
     }
 
     public void Hide()
     {
         currentPointerId = null;
-        if (HandleInput)
-        {
-            TakeInput(false);
-            animator.Play("Hide");
-        }
+        isChoosingSpin.Value = false;
     }
 
     public void OnPointerDown(PointerEvent pointer) => HandlePointerUpdate(pointer);
@@ -77,6 +73,8 @@ public sealed class CueSpinFrame : SceneComponent, IPointerDown, IDrag, IPointer
     protected override void OnWake()
     {
         button.Clicked += Show;
+        isChoosingSpin.Value = false;
+        isChoosingSpin.OnValueChanged += TakeInput;
         MatchVariables.Instance.ongoingShot.OnValueChanged += OnOngoingShot;
         GameplayService.Instance.OnCurrentMatchStateSet += MatchSet;
         OnOngoingShot(MatchVariables.Instance.ongoingShot.Value);
@@ -84,6 +82,7 @@ public sealed class CueSpinFrame : SceneComponent, IPointerDown, IDrag, IPointer
 
     protected override void OnDestroy()
     {
+        isChoosingSpin.OnValueChanged -= TakeInput;
         MatchVariables.Instance.ongoingShot.OnValueChanged -= OnOngoingShot;
         GameplayService.Instance.OnCurrentMatchStateSet -= MatchSet;
     }
@@ -91,8 +90,8 @@ public sealed class CueSpinFrame : SceneComponent, IPointerDown, IDrag, IPointer
     /// <summary>Closed, it lets the pointer through to the table.</summary>
     private void TakeInput(bool isOpen)
     {
-        HandleInput = isOpen;
         GetComponent<CanvasGroup>()?.BlocksInput = isOpen;
+        animator.Play(isOpen ? "Show" : "Hide");
     }
 
     /// <summary>Both lie in the middle's own space.</summary>

@@ -49,6 +49,20 @@ public sealed class SpinTests : IDisposable
     }
 
     [Fact]
+    public void EscClosesItBeforeItOpensTheMenu()
+    {
+        var menu = new PopupBlueprint<Popup>(StateIdentifier.InGameMenuState, () => PopupScreen.Create(new Popup()));
+        new SceneNode("Display") { new InGameHUD { inGameMenuPopup = menu } }.Enter();
+        Open();
+        foreach (var isMenuOpen in new[] { false, true })
+        {
+            Player.Tap(KeyCode.Escape);
+            table.Game.Pass(0.4);
+            Assert.Equal((false, isMenuOpen), (Picker.HandleInput, StateIdentifier.InGameMenuState.IsOpen()));
+        }
+    }
+
+    [Fact]
     public void ItStaysClosedWhileBallsRoll()
     {
         table.Cue.SetSwingForceMultiplier(0.5f);
