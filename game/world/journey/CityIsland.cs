@@ -10,19 +10,14 @@ public static class CityIsland
 
     private static readonly Vector2 Way = new(1040, 286);
 
-    private static readonly ImageFile Tree = new("map/tree.webp");
-
     /// <param name="open">Gets the level that the player has clicked.</param>
     public static SceneNode Create(CityLayout city, Action<LevelSettings> open)
     {
-        var island = new SceneNode("Island", Place.Centre(Size.X, Size.Y, 0, -14)) { new Image { Picture = new IslandPicture(city.Landmark), IsHitTarget = false } };
+        var picture = new IslandPicture(city.Landmark);
+        var island = new SceneNode("Island", Place.Centre(Size.X, Size.Y, 0, -14)) { new Image { Picture = picture, IsHitTarget = false } };
         foreach (var (x, y, size) in new[] { (-374, 200, 70), (-314, 178, 88), (334, 190, 88), (394, 208, 66), (-552, -34, 68), (-322, -142, 90), (-256, -158, 68), (552, -40, 64), (262, -156, 70), (328, -140, 92) })
         {
-            island.Add(new SceneNode("Tree", Place.Centre(size, size, x, y))
-            {
-                new Image { Picture = new TreeShadow(), IsHitTarget = false },
-                new SceneNode("Crown", Place.Fill()) { new Image { Picture = Tree, IsHitTarget = false } },
-            });
+            island.Add(new SceneNode("Tree", Place.Centre(size, size, x, y)) { new Image { Picture = picture.HasBlossoms && size > 80 ? TreePicture.Blossoming : TreePicture.Green, IsHitTarget = false } });
         }
 
         island.Add(CreateWay(city, open));

@@ -9,43 +9,54 @@ public sealed record IslandPicture(string? Landmark) : Picture
 {
     private const float Cliff = 34;
 
+    /// <summary>Each city has its own houses, and one of two coasts with one of two kinds of trees.</summary>
+    public int Seed => Landmark?.Sum(letter => letter) ?? 0;
+
+    public bool HasBlossoms => Seed % 2 == 1;
+
     public override float Bleed => 90;
 
     public override bool IsSlow => true;
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        using var shore = Shore(size - new Vector2(0, Cliff));
+        using var shore = Shore(size - new Vector2(0, Cliff), isMirrored: HasBlossoms);
         PaintSurf(canvas, shore);
         PaintCliff(canvas, shore);
         PaintGround(canvas, shore, size.Y);
         if (Landmark is not null)
         {
-            PaintHouses(canvas, size / 2, new(Landmark.Sum(letter => letter)));
+            PaintHouses(canvas, size / 2, new(Seed));
             PaintLandmark(canvas, Landmark, new(size.X / 2, size.Y * 0.53f), size.Y * 0.66f);
         }
     }
 
     /// <summary>Runs smoothly through the middles of the sides.</summary>
-    private static SKPath Shore(Vector2 size)
+    private static SKPath Shore(Vector2 size, bool isMirrored)
     {
-        ReadOnlySpan<Vector2> corners =
+        Vector2[] corners =
         [
             new(-0.01f, 0.62f), new(-0.01f, 0.12f), new(0.13f, -0.03f), new(0.30f, 0.06f), new(0.52f, -0.03f), new(0.74f, 0.05f), new(0.90f, -0.04f), new(1.01f, 0.16f),
             new(1.01f, 0.66f), new(0.93f, 1.02f), new(0.74f, 0.93f), new(0.52f, 1.04f), new(0.27f, 0.94f), new(0.07f, 1.03f),
         ];
         using var path = new SKPathBuilder();
-        var middle = (corners[^1] + corners[0]) / 2 * size;
+        var middle = (At(-1) + At(0)) / 2;
         path.MoveTo(middle.X, middle.Y);
         for (var i = 0; i < corners.Length; i++)
         {
-            var corner = corners[i] * size;
-            middle = (corners[i] + corners[(i + 1) % corners.Length]) / 2 * size;
+            var corner = At(i);
+            middle = (corner + At(i + 1)) / 2;
             path.QuadTo(corner.X, corner.Y, middle.X, middle.Y);
         }
 
         path.Close();
         return path.Detach();
+
+        Vector2 At(int i)
+        {
+            var corner = corners[(i + corners.Length) % corners.Length];
+            return size * (isMirrored ? corner with { X = 1 - corner.X } : corner);
+        }
     }
 
     private static void PaintSurf(SKCanvas canvas, SKPath shore)
@@ -97,7 +108,7 @@ public sealed record IslandPicture(string? Landmark) : Picture
         canvas.Restore();
     }
 
-    /// <summary>Between the bends of the way. Each city has its own.</summary>
+    /// <summary>Between the bends of the way.</summary>
     private static void PaintHouses(SKCanvas canvas, Vector2 middle, Random random)
     {
         foreach (var (x, y, unit, plots) in new[] { (-162, -72, 43, 3), (162, -72, 43, 3), (-424, 108, 40, 2), (424, 108, 40, 2) })
