@@ -27,7 +27,6 @@ public static class MatchHud
                 new SafeArea(),
                 new SceneNode("Readings", Place.Fill())
                 {
-                    new CanvasGroup { BlocksInput = false },
                     new UIMark(UITag.InMatchObjectiveHud),
                     new HighlightableObject(),
                     turns,

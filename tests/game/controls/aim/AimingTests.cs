@@ -54,6 +54,22 @@ public sealed class AimingTests : IDisposable
     }
 
     [Fact]
+    public void AClickOnTheDisplayAimsNowhere()
+    {
+        table.Options.SetTapToAimEnabled(true);
+        MatchHud.Compose(InGameMenuPopup.CreateBlueprint(new ReplayLevelCommand())).Enter();
+        table.Game.Step(2);
+        table.Cue.LookAt(new(0, 60));
+        var aim = table.Cue.CurrentCueAngle;
+        foreach (var reading in Application.Scenes.FindNode("Readings")!.Children)
+        {
+            Player.Click(reading);
+            table.Game.Pass(0.2);
+            Assert.True(aim == table.Cue.CurrentCueAngle, $"{reading.name} aims.");
+        }
+    }
+
+    [Fact]
     public void AMenuThatOpensEndsTheAiming()
     {
         table.Cue.LookAt(new(0, 60));
