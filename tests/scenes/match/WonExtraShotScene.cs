@@ -16,6 +16,8 @@ public sealed class WonExtraShotScene : TestScene
         Do("pot the ball", Shoot);
         Until("it drops", () => variables.pottedBalls.Values.Length > 0);
         Until("the shot leaves the pocket", () => variables.pocketRewardGivingExtraShot.Value);
+        Check("it begins over it", () => Vector2.Distance(
+            Application.Scenes.FindNode("Flying extra shot")!.FindChild("Pocket")!.Rect.Position.AsVector2(), Player.PixelOf(variables.currentPocketRewardPosition.Value)) < 1);
         Until("the next turn counts it", () => variables.turnPrepared.Value);
         Check("it is there", () => variables.extraShots.Value == 1 && variables.currentRuleset.Value!.TurnRule.RemainingTurns() == 5);
     }

@@ -18,14 +18,16 @@ public sealed class BallInHandTests : IDisposable
     [Fact]
     public void TheCueBallGoesWhereThereIsRoomUntilTheShot()
     {
+        var sign = Application.Scenes.FindNode("Hand")!.GetComponent<SpriteRenderer>()!;
         Drag(new(-60, 30));
-        Assert.Equal(Start, CueBall);
+        Assert.Equal((Start, 0), (CueBall, sign.Color.A));
 
         Boosters.Instance.reposition.Execute();
         table.Game.Step();
+        Assert.Equal(1, sign.Color.A);
 
         // By the sign of the hand.
-        var hand = Application.Scenes.FindNode("Hand")!.Transform.Position.AsVector2();
+        var hand = sign.Transform.Position.AsVector2();
         Drag(hand, hand);
         Assert.Equal(Start, CueBall);
         Drag(new(-60, 30), hand);

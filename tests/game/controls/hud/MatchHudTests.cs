@@ -68,6 +68,19 @@ public sealed class MatchHudTests : IDisposable
         static string Read() => Hud.GetComponentInChildren<ScoreCounter>()!.GetComponent<Label>()!.Text;
     }
 
+    /// <summary>The match takes no other input then.</summary>
+    [Fact]
+    public void ATapEndsTheFlightOfTurnsAfterAWin()
+    {
+        Play(2);
+        game.StepUntil(() => !BlackOverlayService.Instance.IsBlockingInput);
+        GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
+        game.Pass(0.2);
+        Player.Click(Application.Screen.Size / 2);
+        game.Pass(0.2);
+        Assert.Equal(MatchState.Won, State);
+    }
+
     private void Play(int levelNumber)
     {
         Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));

@@ -145,6 +145,7 @@ public sealed class PowerSliderTests : IDisposable
     {
         var arrows = table.Slider.Node.GetComponentInChildren<CuePowerArrowsController>()!;
         var glow = table.Slider.Node.GetComponentInChildren<CuePowerGlowController>()!;
+        Assert.Equal(table.Cue.spriteRenderer.Sprite, table.Slider.cueImage.Sprite);
         var pointer = Pull(0.05f);
         table.Game.Pass(0.5);
         Assert.Equal((0, 0), (arrows.canvasGroup.Alpha, glow.canvasGroup.Alpha));
@@ -152,6 +153,7 @@ public sealed class PowerSliderTests : IDisposable
         table.MoveTo(pointer - new Vector2(0, 200));
         table.Game.Pass(0.5);
         Assert.Equal((arrows.activeAlpha, 1), (arrows.canvasGroup.Alpha, glow.canvasGroup.Alpha));
+        Assert.Equal(glow.gradient.Evaluate(table.Slider.CurrentForce).WithAlpha(glow.glowImage.Color.A), glow.glowImage.Color);
         var places = new HashSet<float>();
         for (var i = 0; i < 60; i++)
         {

@@ -50,10 +50,17 @@ public sealed class MatchHistoryTests
         Assert.Equal(2, shots.Value);
     }
 
-    [Fact]
-    public void CoinsThatWereSpentComeBackAndThoseThatWereWonStay()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void CoinsThatWereSpentComeBackAndThoseThatWereWonStay(bool isSecondMatch)
     {
         using var level = new PlayedLevel(Level(new(-40, 0), 9, [new() { Number = 1, At = new(80, 0) }]));
+        if (isSecondMatch)
+        {
+            level.Replay();
+        }
+
         level.Shoot(new(-40, 50), 0.1f);
         Wallet.Instance.Credit(Products.Coins, 50);
         Wallet.Instance.Debit(Products.Coins, 200);

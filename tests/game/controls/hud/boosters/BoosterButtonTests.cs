@@ -57,6 +57,8 @@ public sealed class BoosterButtonTests : IDisposable
         Press<AimBoostButton>();
         Assert.Equal((0, 50, true), (Variables.currentAimBoost.Value, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
 
+        Assert.NotNull(level.Note);
+
         Wallet.Instance.Credit(Products.Coins, 50);
         Press<AimBoostButton>();
         Assert.Equal((true, 0, false), (Variables.currentAimBoost.Value > 0, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));

@@ -92,6 +92,31 @@ public sealed class RewardAnimationTests : IDisposable
     }
 
     [Fact]
+    public void CoinsFromAPocketSayHowManyTheyAre()
+    {
+        game.OpenWhole();
+        MatchVariables.Instance.coinsAwardAmount.Value = 125;
+        var coins = PocketRewardVisual.CreateBlueprint("Coins", Icons.Coin, () => new CoinsPocketRewardsAnimationHandler()).Create();
+        coins.GetComponent<PocketRewardsAnimationHandler>()!.PlayRewardAnimation(new(50, 0, 0));
+        game.StepUntil(() => Application.Scenes.FindAll<PottedCoinIncrement>().Any());
+        Assert.Equal(new PopText("+125"), Application.Scenes.FindAll<PottedCoinIncrement>().Single().label!.Picture);
+        game.Pass(2);
+        Assert.Empty(Application.Scenes.FindAll<PottedCoinIncrement>());
+    }
+
+    [Fact]
+    public void TheLightOfAPotLeavesNothingBehind()
+    {
+        game.Open();
+        var light = PottedBallVisual.CreateBlueprint().Create();
+        light.Animate();
+        game.Pass(0.5);
+        Assert.True(light.Exists());
+        game.Pass(0.6);
+        Assert.False(light.Exists());
+    }
+
+    [Fact]
     public void SparksThatHaveArrivedFadeAndGoBackToTheirPool()
     {
         game.Open();

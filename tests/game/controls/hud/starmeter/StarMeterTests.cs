@@ -1,4 +1,5 @@
 using Korvelin.Core;
+using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
 
 namespace Tests;
@@ -35,6 +36,16 @@ public sealed class StarMeterTests : IDisposable
         game.StepUntil(() => !isAnimating.Value);
         Assert.Equal(filled, Filled, 0.002);
         Assert.Equal(star, meter.currentUnlockedStars.Value);
+    }
+
+    [Fact]
+    public void EachStarIsHeard()
+    {
+        score.Value = 10000;
+        game.StepUntil(AudioEvents.StarMeterUnlock1.IsPlaying);
+        Assert.True(Filled < 0.6);
+        game.StepUntil(AudioEvents.StarMeterUnlock2.IsPlaying);
+        game.StepUntil(AudioEvents.StarMeterUnlock3.IsPlaying);
     }
 
     [Fact]

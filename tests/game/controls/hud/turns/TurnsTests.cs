@@ -63,13 +63,17 @@ public sealed class TurnsTests : IDisposable
         Assert.Equal("2 shots left", Read);
     }
 
-    [Fact]
-    public void ATapScoresTheTurnsThatStillFlyOnceAndEndsIt()
+    /// <param name="arrived">So many have scored when the player taps.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(2)]
+    public void ATapScoresTheTurnsThatStillFlyOnceAndEndsIt(int arrived)
     {
         Player.Click(Application.Screen.Size / 2);
         Game.Step();
         Fly(5);
-        Game.StepUntil(() => Variables.currentScore.Value == 2 * Award);
+        Game.Step();
+        Game.StepUntil(() => Variables.currentScore.Value == arrived * Award);
         Player.Click(Application.Screen.Size / 2);
         Game.Step();
         Player.Click(Application.Screen.Size / 2);
