@@ -68,12 +68,13 @@ public sealed class MatchHudTests : IDisposable
         static string Read() => Hud.GetComponentInChildren<ScoreCounter>()!.GetComponent<Label>()!.Text;
     }
 
-    /// <summary>The match takes no other input then.</summary>
+    /// <summary>Though the match takes no other input after its last shot.</summary>
     [Fact]
     public void ATapEndsTheFlightOfTurnsAfterAWin()
     {
         Play(2);
         game.StepUntil(() => !BlackOverlayService.Instance.IsBlockingInput);
+        Variables.blockGameplayInput.Value = true;
         GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
         game.Pass(0.2);
         Player.Click(Application.Screen.Size / 2);
