@@ -72,6 +72,7 @@ public sealed class MatchTests
         level.Shoot(new(-20, 50), 0.1f);
 
         Assert.Equal((MatchState.LossOutOfTurns, true, true), (level.State, level.Variables.isLostGame.Value, level.Variables.ongoingShot.Value));
+        Assert.Equal((1, 0), (level.Player.Profile.TotalShots, level.Player.Profile.TotalBallPottedForAccuracy));
 
         level.Variables.extraShots.Value++;
         GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
@@ -95,6 +96,10 @@ public sealed class MatchTests
 
         Assert.Equal(7, level.Player.Profile.FailsCounter);
         Assert.Equal((0, false), Result(result => (result.Stars, result.AdvanceToNextLevel)));
+
+        level.Pot(level.Ball(1), TopRight);
+        level.Game.Step(5);
+        Assert.Equal(4, level.Player.Profile.FailsCounter);
     }
 
     [Fact]

@@ -74,7 +74,7 @@ public sealed class MatchHistoryTests
     private static string Describe(PlayedLevel level)
     {
         var variables = level.Variables;
-        var balls = variables.currentBalls.Values.Select(ball => $"{ball.Number} {ball.Position} {ball.IsInPlay()} {ball.PocketOwner?.Position}");
+        var balls = variables.currentBalls.Values.Select(ball => $"{ball.Number} {ball.Position} {ball.IsInPlay()} {ball.PocketOwner?.Position} {ball.rotatingVisuals!.LocalRotation}");
         var groups = variables.ballSequencesValues.Values.Select(group => List(group));
         return string.Join("; ", [.. balls, .. groups, List(variables.pottedBalls), List(variables.pottedTargetBalls), List(variables.consecutiveBallsShot),
             variables.currentTurn.Value, variables.decreasedShotsVariable.Value, variables.currentScore.Value, variables.currentSequenceIndex.Value]);

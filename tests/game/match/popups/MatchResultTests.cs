@@ -55,6 +55,18 @@ public sealed class MatchResultTests : IDisposable
     }
 
     [Fact]
+    public void EachStarLandsInItsForm()
+    {
+        win.Open();
+        game.StepUntil(() => Popup.Exists());
+        var forms = Application.Scenes.FindAll<PopupStars>().Single().starsOff;
+        for (var empty = 3; empty >= 0; empty--)
+        {
+            game.StepUntil(() => forms.Count(form => form.IsActive) == empty);
+        }
+    }
+
+    [Fact]
     public void ATapBringsTheStarsAtOnceAndChangesNothingOnceTheScoreIsCounted()
     {
         MatchVariables.Instance.currentScore.Value = 500;

@@ -19,6 +19,9 @@ public sealed class LitPocketTests
     {
         using var level = Open(RulesDatabase.PocketRuleId.NewPerTurn);
         Assert.Equal("Pocket top right", Lit);
+        // It shines out on the cloth.
+        var (light, pocket) = (TargetPocket.HighlightInstance.Transform, MouthOf(level, "top right"));
+        Assert.True(Vector3.Dot(Vector3.Transform(-Vector3.UnitY, light.Rotation), new(-pocket, 0)) > 0);
 
         level.Pot(level.Ball(2), MouthOf(level, "bottom right"));
         Assert.Equal((true, 0, 0), (level.Ball(2).IsInPlay(), level.Match.CurrentScore, level.Match.TotalPottedTargetBalls));

@@ -26,6 +26,19 @@ public sealed class PocketRewardsTests
     }
 
     [Fact]
+    public void PlacingTheCueBallWonWithTheLastShotWaitsForMoreTurns()
+    {
+        using var level = Open(PocketRewardIds.MoveCueBall);
+        level.Variables.difficultySegmentationShots.Value = 1 - level.Match.Ruleset.TurnRule.RemainingTurns();
+        level.Pot(level.Ball(1), TopRight);
+        Assert.Equal((MatchState.LossOutOfTurns, false), (level.State, level.Variables.isMoveCueBallActive.Value));
+
+        level.Variables.extraShots.Value++;
+        GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
+        Assert.True(level.Variables.isMoveCueBallActive.Value);
+    }
+
+    [Fact]
     public void CoinsArePaidOnceWhenTheShotIsOver()
     {
         using var level = Open(PocketRewardIds.AimBoost);

@@ -20,12 +20,18 @@ public sealed class ShownShotTests
         level.Game.Jump(TimeSpan.FromSeconds(0.4));
 
         var places = new List<float>();
+        var turn = level.CueBall.rotatingVisuals!.LocalRotation;
         while (places.Count < framesPerSecond)
         {
             level.Game.Jump(TimeSpan.FromSeconds(1.0 / framesPerSecond));
             places.Add(SeenPlace(level.CueBall).X);
             // Casts find the ball where the physics has it.
             Assert.Equal(level.CueBall.Position, level.CueBall.Transform.Position.AsVector2());
+
+            // It rolls as far as it turns.
+            var turned = 2 * MathF.Acos(MathF.Abs(Quaternion.Dot(turn, level.CueBall.rotatingVisuals.LocalRotation)));
+            turn = level.CueBall.rotatingVisuals.LocalRotation;
+            Assert.Equal(level.CueBall.Velocity.X / framesPerSecond, turned * BallMotions.Radius, 0.05f);
         }
 
         var ways = places.Zip(places.Skip(1), (from, to) => to - from).ToArray();
