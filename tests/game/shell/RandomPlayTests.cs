@@ -1,5 +1,7 @@
 using System.Numerics;
+using Korvelin.Localization;
 using Rackmoor;
+using Rackmoor.Levels;
 using Rackmoor.Scenes;
 
 namespace Tests.Game.Shell;
@@ -27,7 +29,7 @@ public sealed class RandomPlayTests : IDisposable
         Application.Scenes.Register(GameplayScene.CreateTemplate());
         GameStart.Run(StartScene.Name, new());
         var random = new Random(levelNumber);
-        for (var i = 0; i < 100; i++)
+        for (var i = 0; i < 300; i++)
         {
             Act(random);
             game.Pass(random.Next(4) * 0.1);
@@ -43,7 +45,7 @@ public sealed class RandomPlayTests : IDisposable
 
     private void Act(Random random)
     {
-        switch (random.Next(10))
+        switch (random.Next(12))
         {
             case 0:
                 Player.Tap(KeyCode.Escape);
@@ -60,11 +62,21 @@ public sealed class RandomPlayTests : IDisposable
                 Player.Release(from);
                 break;
             case 3 or 4 or 5 when IsShotDue:
-                CueHand.Strike(new(random.Next(-127, 127), random.Next(-60, 60)), random.Next(3, 10) / 10f);
+                // Well enough to win now and then.
+                var (direction, force) = new LevelPlayer(random.Next()).ChooseShot();
+                CueHand.Strike(MatchVariables.Instance.cueBall.Value!.Position + direction, force);
                 game.Pass(random.Next(2) * 12);
                 break;
             case 6:
                 game.Pass(random.Next(4));
+                break;
+            case 7:
+                game.SetPaused(true);
+                game.SetPaused(false);
+                game.SetFocus(random.Next(2) == 0);
+                break;
+            case 8:
+                LocalizationService.Implementation.ChangeLanguageAsync(random.Next(2) == 0 ? "de" : "en").ReportErrors(this);
                 break;
             default:
                 if (Buttons is { Length: > 0 } buttons)
