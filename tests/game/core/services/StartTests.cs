@@ -46,6 +46,19 @@ public sealed class StartTests : IDisposable
         Assert.Same(other, Lamp.Instance);
     }
 
+    [Fact]
+    public void TheEventSystemStaysWhenTheSceneChanges()
+    {
+        game.Open(new EventSystemBootstrap());
+        var system = EventSystem.Current;
+        Application.Scenes.Register(new("Next", () => []));
+        Application.Scenes.Load("Next");
+        game.Step();
+
+        Assert.True(system.Exists());
+        Assert.Same(system, EventSystem.Current);
+    }
+
     private sealed class Witness(List<string> calls) : SceneComponent
     {
         protected override void OnWake() => calls.Add("scene wakes");

@@ -2,7 +2,7 @@ using Korvelin.Core;
 
 namespace Tests.Game.Core;
 
-public sealed class SceneReferenceTests : IDisposable
+public sealed class SceneHelperTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
@@ -46,6 +46,16 @@ public sealed class SceneReferenceTests : IDisposable
 
         Assert.Same(map, found.Camera);
         Assert.Same(main, without.Camera);
+    }
+
+    [Fact]
+    public void AnObjectCanHideItselfOnceItHasStarted()
+    {
+        var node = game.Show(new SceneNode("hint") { new HideOnStart() });
+        Assert.True(node.IsActive);
+        game.Step();
+        Assert.False(node.IsActive);
+        Assert.Same(node.GetComponent<HideOnStart>(), node.GetOrAddComponent<HideOnStart>());
     }
 
     private static SceneNode Holding(Camera camera, string tag = "", int layer = 0)
