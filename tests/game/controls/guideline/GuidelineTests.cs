@@ -74,6 +74,21 @@ public sealed class GuidelineTests
         Assert.Equal(hitBallWay, table.Guide.HitBallDirectionGuidelineSize, 0.02f);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void BeyondACushionItShowsNothing(bool isNew)
+    {
+        using var table = new PlayedTable(new Vector2(-60, 0), new LevelBall { Number = 1, At = new(40, 0) });
+        table.UseNewControls(isNew);
+        table.Cue.SetRotation(0, 0);
+        Assert.Equal(["To the touch", "Cue ball's way", "Struck ball's way"], Lines());
+        table.Cue.SetRotation(90, 0);
+        Assert.Equal(["To the touch"], Lines());
+
+        static IEnumerable<string> Lines() => new[] { "To the touch", "Cue ball's way", "Struck ball's way" }.Where(line => Application.Scenes.FindNode(line) is not null);
+    }
+
     private static void AssertSameWay(Vector2 shown, Vector2 velocity)
     {
         // A line that is all but hidden says nothing; nor does a ball that hardly moves.

@@ -55,7 +55,7 @@ public sealed class PowerBarTests : IDisposable
             case "let go over the cancel area":
                 table.Pull(0.7f);
                 table.MoveTo(knob - new Vector2(0, 10));
-                Assert.True(table.PowerBar.Force > 0);
+                Assert.True(table.PowerBar.Force > 0 && Application.Scenes.FindNode("Cross") is not null);
                 table.Release(knob - new Vector2(0, 10));
                 break;
             case "pushed forwards":

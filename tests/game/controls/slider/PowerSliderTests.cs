@@ -31,6 +31,7 @@ public sealed class PowerSliderTests : IDisposable
         var pointer = Pull(pull);
         var force = Math.Clamp(pull, 0, 1);
         Assert.Equal(force, table.Slider.CurrentForce, 0.005f);
+        Assert.Equal(!shoots, Application.Scenes.FindNode("Cross") is not null);
         table.Release(pointer);
         Assert.Equal((shoots, shoots ? "shot" : "cancelled"), (table.HasShot, Assert.Single(heard)));
         Assert.False(table.Controls.isDraggingCueFrame.Value);

@@ -22,6 +22,7 @@ public sealed class SpinTests : IDisposable
         Open();
         table.Press(Centre + new Vector2(0, FullSpin.X / 2));
         Assert.Equal(new(0, 0.5f), table.Controls.cueSpin.Value, IsNear);
+        Assert.Equal(Centre + new Vector2(0, FullSpin.X / 2), Player.CentreOf(Picker.center.Node.FindChild("Mark")!), IsNear);
 
         // Beyond the ring, and with another button in between.
         table.Press(Centre, InputEvent.RightButton);
