@@ -4,7 +4,7 @@ using Rackmoor;
 using Rackmoor.Levels;
 using Rackmoor.Scenes;
 
-namespace Tests.Game.Shell;
+namespace Tests;
 
 /// <summary>Somebody presses whatever there is, in any order: he neither breaks the game nor gets stuck in it.</summary>
 public sealed class RandomPlayTests : IDisposable
