@@ -24,10 +24,7 @@ public sealed class RandomPlayTests : IDisposable
     [InlineData(16)]
     public void TheGameStaysUsable(int levelNumber)
     {
-        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
-        Application.Scenes.Register(JourneyScene.CreateTemplate());
-        Application.Scenes.Register(GameplayScene.CreateTemplate());
-        GameStart.Run(StartScene.Name, new());
+        game.Play(levelNumber);
         var random = new Random(levelNumber);
         for (var i = 0; i < 300; i++)
         {

@@ -112,9 +112,7 @@ public sealed class GameplaySceneTests : IDisposable
 
     private void Start(int levelNumber)
     {
-        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
-        Application.Scenes.Register(GameplayScene.CreateTemplate());
-        GameStart.Run(StartScene.Name, new());
+        game.Play(levelNumber);
         game.StepUntil(() => Match is { IsReadyToPlay: true });
         game.Pass(1);
     }

@@ -84,9 +84,7 @@ public sealed class MatchHudTests : IDisposable
 
     private void Play(int levelNumber)
     {
-        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
-        Application.Scenes.Register(GameplayScene.CreateTemplate());
-        GameStart.Run(StartScene.Name, new());
+        game.Play(levelNumber);
         game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
     }
 

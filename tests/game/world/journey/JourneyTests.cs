@@ -134,10 +134,7 @@ public sealed class JourneyTests : IDisposable
 
     private void Start(int? levelNumber = null)
     {
-        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
-        Application.Scenes.Register(JourneyScene.CreateTemplate());
-        Application.Scenes.Register(GameplayScene.CreateTemplate());
-        GameStart.Run(StartScene.Name, new());
+        game.Play(levelNumber);
         if (levelNumber is null)
         {
             WaitForCard();
