@@ -22,7 +22,7 @@ public sealed class GuidelineSprites : GuidelineUI
         toTouch.outline.Colors = Color.Clear;
         var cueBall = CreateLine(0.56f, Radius, 0);
         var hitBall = CreateLine(0.76f, 1.3f * Radius, 0);
-        hitBall.head = new() { Picture = new AimArrow(Color.White), Size = new(2.8f, 3.2f), SortingOrder = TableOrder.Ways };
+        hitBall.head = new() { Picture = new AimArrow(), Size = new(2.8f, 3.2f), SortingOrder = TableOrder.Ways };
         return new("Classic guide")
         {
             new GuidelineSprites { aimCircle = circle, cueBallLine = toTouch, cueBallExtensionLine = cueBall, hitBallExtensionLine = hitBall },

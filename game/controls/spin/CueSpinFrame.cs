@@ -25,16 +25,9 @@ public sealed class CueSpinFrame : SceneComponent, IPointerDown, IDrag, IPointer
     /// <summary>The picker is open.</summary>
     public bool HandleInput => isChoosingSpin.Value;
 
-    public void Show()
-    {
-        isChoosingSpin.Value = true;
-    }
+    public void Show() => isChoosingSpin.Value = true;
 
-    public void Hide()
-    {
-        currentPointerId = null;
-        isChoosingSpin.Value = false;
-    }
+    public void Hide() => isChoosingSpin.Value = false;
 
     public void OnPointerDown(PointerEvent pointer) => HandlePointerUpdate(pointer);
 
@@ -90,6 +83,7 @@ public sealed class CueSpinFrame : SceneComponent, IPointerDown, IDrag, IPointer
     /// <summary>Closed, it lets the pointer through to the table.</summary>
     private void TakeInput(bool isOpen)
     {
+        currentPointerId = null;
         GetComponent<CanvasGroup>()?.BlocksInput = isOpen;
         animator.Play(isOpen ? "Show" : "Hide");
     }
