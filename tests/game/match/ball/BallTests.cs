@@ -67,7 +67,7 @@ public sealed class BallTests : IDisposable
 
         ball.Fade(fadeOut: true, 0.2f);
         game.Pass(0.3);
-        Assert.Equal(0, ball.ballMeshRenderer.Color.A);
+        Assert.Equal((0, 0), (ball.ballMeshRenderer.Color.A, ball.shadow!.Node.GetComponent<SpriteRenderer>()!.Color.A));
 
         ball.Fade(fadeOut: false, 0);
         Assert.Equal(1, ball.ballMeshRenderer.Color.A);

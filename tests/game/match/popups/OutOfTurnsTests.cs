@@ -79,6 +79,8 @@ public sealed class OutOfTurnsTests : IDisposable
         Wallet.Instance.Debit(Products.ExtraShots, 3);
         Wallet.Instance.Debit(Products.Coins, 999);
         Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
+        WaitFor(question);
+        Assert.True(Popup.GetInstance(question)!.price.IsActive);
         Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
         Assert.Equal((MatchState.LossOutOfTurns, 1), (level.State, Wallet.Instance.GetAmount(Products.Coins)));
 

@@ -20,8 +20,7 @@ public sealed class LitPocketTests
         using var level = Open(RulesDatabase.PocketRuleId.NewPerTurn);
         Assert.Equal("Pocket top right", Lit);
         // It shines out on the cloth.
-        var (light, pocket) = (TargetPocket.HighlightInstance.Transform, MouthOf(level, "top right"));
-        Assert.True(Vector3.Dot(Vector3.Transform(-Vector3.UnitY, light.Rotation), new(-pocket, 0)) > 0);
+        Assert.True(Vector3.Transform(-Vector3.UnitY, TargetPocket.HighlightInstance.Transform.Rotation) is { X: < -0.5f, Y: < -0.5f });
 
         level.Pot(level.Ball(2), MouthOf(level, "bottom right"));
         Assert.Equal((true, 0, 0), (level.Ball(2).IsInPlay(), level.Match.CurrentScore, level.Match.TotalPottedTargetBalls));
@@ -48,6 +47,19 @@ public sealed class LitPocketTests
         Assert.Equal(1, level.Match.TotalPottedTargetBalls);
         Assert.Equal((true, level.Ball(2)), (IsLit, TargetPocket.CachedSelectedBall));
         Assert.NotSame(first, TargetPocket.GetTargetPocket());
+    }
+
+    [Fact]
+    public void ABallThatDoesNotCountLeavesThePocketLit()
+    {
+        LevelBall[] balls = [new() { Number = 1, At = new(60, 40) }, new() { Number = 2, At = new(60, 0), IsTarget = true }];
+        using var level = new PlayedLevel(Level(new(-60, 0), 0, balls, new() { PocketRule = RulesDatabase.PocketRuleId.NewPerPot, TargetBallsRule = RulesDatabase.TargetBallsRuleId.On }));
+        var lit = TargetPocket.GetTargetPocket()!;
+
+        level.Pot(level.Ball(1), lit.PocketRepresentation.GetDefaultAimPosition());
+
+        Assert.False(level.Ball(1).IsInPlay());
+        Assert.Same(lit, TargetPocket.GetTargetPocket());
     }
 
     [Theory]

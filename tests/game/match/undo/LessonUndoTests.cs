@@ -11,6 +11,7 @@ public sealed class LessonUndoTests
         using var level = new PlayedLevel(PlayedLevel.Level(new(-60, 0), 5, [new() { Number = 1, At = new(60, 20) }]));
         level.Match.Ruleset.BallPottedRules = [new Strict()];
         level.Variables.consecutiveBallsShot.AddValue(level.Ball(1));
+        MatchHistory.Instance.RewriteCurrentMemento();
 
         level.Strike(new(-60, 40), 0.2f);
         level.Game.StepUntil(() => level.Variables.isRedoTurnActive.Value);
