@@ -77,7 +77,7 @@ public sealed partial class Match
         Ruleset.PocketRewardsRule.OnTurnEnd();
         Ruleset.TurnConditionalCommandRule.OnTurnEnd();
         RespotBalls();
-        variables.didFailShot.Value = TotalPottedTargetBalls == 0 || TotalPottedTargetBalls == previousPottedTargetBalls;
+        variables.didFailShot.Value = TotalPottedTargetBalls == previousPottedTargetBalls;
         Ruleset.AccuracyRule.HandleShotResults(ShotResults);
         Ruleset.TurnRule.OnShotResolved(variables.didFailShot.Value || variables.isRedoTurnActive.Value);
         ResumableSurrogate.StartResumable(EndTurn(), this);

@@ -96,6 +96,23 @@ public sealed class GameplaySceneTests : IDisposable
         Assert.Equal(1, turns.RemainingTurns());
     }
 
+    [Fact]
+    public void TheUndoButtonGoesBackToItsPlaceWithTheOffer()
+    {
+        Start(levelNumber: 1);
+        var undo = UIMark.GetComponentInTag<RedoTurnButton>(UITag.UndoButton)!;
+        var place = undo.Node.Parent;
+        MatchVariables.Instance.difficultySegmentationShots.Value = 1 - Match!.Ruleset.TurnRule.RemainingTurns();
+        Strike(new(-60, 50), 0.1f);
+        game.StepUntil(() => undo.Node.Parent != place);
+        game.Pass(1);
+
+        Player.Tap(KeyCode.Escape);
+
+        game.StepUntil(StateIdentifier.LeaveConfirmationState.IsOpen);
+        Assert.Same(place, undo.Node.Parent);
+    }
+
     private static void PlaceBalls(Vector2 cueBall, params Vector2[] others)
     {
         foreach (var (ball, place) in MatchVariables.Instance.currentBalls.Values.Zip([cueBall, .. others]))

@@ -232,6 +232,9 @@ public sealed class OutOfTurnsTests : IDisposable
         RunOut();
         Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
         WaitFor(hasCrown ? question : lost);
+        Player.Tap(KeyCode.Escape);
+        level.Game.Pass(1);
+        Assert.Equal((hasCrown ? 0 : 1, hasCrown), (left, Popup.IsOpen(offer)));
     }
 
     [Fact]

@@ -21,6 +21,31 @@ public sealed class MatchTableTests
     }
 
     [Fact]
+    public void AStrongerCueStrikesHarder()
+    {
+        using var level = new PlayedLevel(Level(new(-60, 0), 0, [new() { Number = 1, At = new(0, 50) }]));
+        var cue = CueData.SixVictoryCue;
+        Assert.True(cue.CalculatedPower > CueData.OneBeginnerCue.CalculatedPower);
+        level.Variables.currentCueData.Value = cue;
+
+        level.Strike(Vector2.Zero, 1);
+
+        Assert.Equal(cue.CalculatedPower, level.CueBall.Velocity.X, 0.01f);
+    }
+
+    [Fact]
+    public void BallsAreRackedALittleUnevenlyTheSameWayEachTime()
+    {
+        using var level = new PlayedLevel(Level(new(-60, 0), 0, [new() { Number = 1, At = new(0, 50) }]));
+        var place = level.Ball(1).Position;
+        Assert.InRange(Vector2.Distance(new(0, 50), place), 0.0001f, 0.01f);
+
+        level.Replay();
+
+        Assert.Equal(place, level.Ball(1).Position);
+    }
+
+    [Fact]
     public void AShotThatIsSkippedEndsWhereItWouldHaveRolled()
     {
         Assert.Equal(Play(table => table.SkipTableAnimation()), Play(_ => { }));

@@ -27,6 +27,8 @@ public sealed class ShownShotTests
             places.Add(SeenPlace(level.CueBall).X);
             // Casts find the ball where the physics has it.
             Assert.Equal(level.CueBall.Position, level.CueBall.Transform.Position.AsVector2());
+            // The lamp hangs over the middle of the table.
+            Assert.Equal(level.CueBall.Position.X * Ball.ShadowOffsetHorizontalFactor, level.CueBall.shadow!.LocalPosition.X, 0.0001f);
 
             // It rolls as far as it turns.
             var turned = 2 * MathF.Acos(MathF.Abs(Quaternion.Dot(turn, level.CueBall.rotatingVisuals.LocalRotation)));
