@@ -130,8 +130,6 @@ public sealed partial class Ball : SceneComponent
         UpdateVisualBall();
     }
 
-    protected override void OnDestroy() => Application.Tweens.Kill(this);
-
     /// <summary>From now on the ball's place and motion are these; they take over what they were.</summary>
     internal void Join(BallMotion place)
     {
