@@ -84,10 +84,15 @@ public sealed partial class Cue
             yield return stroke;
         }
 
-        spriteRenderer.KillTweens();
-        spriteRenderer.FadeTo(0, FadeAfterStroke).Then(PutAway);
-        cueBoostAnimation?.IsActive = false;
         SetSwingForceMultiplier(0);
+
+        // After the weakest shots the next turn has already begun, and needs the cue.
+        if (!IsPrepared)
+        {
+            spriteRenderer.KillTweens();
+            spriteRenderer.FadeTo(0, FadeAfterStroke).Then(PutAway);
+            cueBoostAnimation?.IsActive = false;
+        }
     }
 
     private void PutAway()

@@ -32,6 +32,18 @@ public sealed class CueTests
         Assert.False(table.HasShot);
     }
 
+    /// <summary>The ball rests before the stroke has ended.</summary>
+    [Fact]
+    public void AfterTheWeakestShotTheCueStaysForTheNextTurn()
+    {
+        using var table = new PlayedTable(new Vector2(-40, -30), Balls);
+        table.Cue.SetSwingForceMultiplier(0.0003f);
+        table.Cue.Swing(true);
+        table.WaitForTurn();
+        table.Game.Pass(1);
+        Assert.True(table.Cue.spriteRenderer is { IsActiveAndEnabled: true, Color.A: 1 });
+    }
+
     /// <summary>The first turn has the level's aim, later ones the middle of the table, and each starts without spin.</summary>
     [Fact]
     public void EachTurnBeginsWithAnAim()
