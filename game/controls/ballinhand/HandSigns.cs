@@ -11,7 +11,7 @@ public static class HandSigns
     /// <summary>The player holds the ball.</summary>
     public const string ShowBall = "ShowBall";
 
-    /// <summary>He has let it go, and may grab it again.</summary>
+    /// <summary>He has let it go, and may grab it again. He knows how: no hand hides his aim line any more.</summary>
     public const string HideBall = "HideBall";
 
     private const string Arrows = "Arrows";
@@ -30,7 +30,7 @@ public static class HandSigns
             new RegisterMoveCueBallSystemVariable { componentVariable = ControlVariables.Instance.moveCueBallSystem },
             grip,
             animator,
-            new SceneNode(Arrows) { new SpriteRenderer { Picture = new MoveArrows(), Size = new(6.4f * Radius), SortingOrder = TableOrder.Hand } },
+            new SceneNode(Arrows) { new SpriteRenderer { Picture = new MoveArrows(), Size = new(6.4f * Radius), SortingOrder = TableOrder.MoveArrows } },
             new SceneNode(Hand, new() { LocalPosition = new(2.1f * Radius, -2.3f * Radius, 0) })
             {
                 new SpriteRenderer { Picture = Glyphs.Hand, Size = new(3.2f * Radius), SortingOrder = TableOrder.Hand },
@@ -43,7 +43,7 @@ public static class HandSigns
     private static Animator CreateAnimator() => new()
     {
         { HideAll, new(HideAll) { { Arrows, Animated.Alpha, AnimationCurve.Constant(0) }, { Hand, Animated.Alpha, AnimationCurve.Constant(0) } } },
-        { ShowHand, Beckon(ShowHand) },
+        { ShowHand, Beckon(ShowHand, 1) },
         {
             ShowBall, new(ShowBall)
             {
@@ -52,14 +52,14 @@ public static class HandSigns
                 { Hand, Animated.Alpha, AnimationCurve.Constant(0) },
             }
         },
-        { HideBall, Beckon(HideBall) },
+        { HideBall, Beckon(HideBall, 0) },
     };
 
-    private static AnimationClip Beckon(string name) => new(name, loops: true)
+    private static AnimationClip Beckon(string name, float hand) => new(name, loops: true)
     {
         { Arrows, Animated.Alpha, AnimationCurve.Constant(1) },
         { Arrows, Animated.Scale, AnimationCurve.Smooth((0, 1), (Beat / 2, 1.14f), (Beat, 1)) },
-        { Hand, Animated.Alpha, AnimationCurve.Constant(1) },
+        { Hand, Animated.Alpha, AnimationCurve.Constant(hand) },
         { Hand, Animated.Scale, AnimationCurve.Smooth((0, 1), (Beat / 2, 0.88f), (Beat, 1)) },
     };
 }

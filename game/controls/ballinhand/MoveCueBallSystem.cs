@@ -6,7 +6,7 @@ namespace Rackmoor;
 /// Ball in hand: the player drags the cue ball to where he wants it, as often as he likes until he shoots. Its collider is
 /// what the pointer grabs.
 /// </summary>
-public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
+public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>Shows the table.</summary>
     public required Camera mainCamera;
@@ -18,6 +18,9 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
     private readonly MatchVariables match = MatchVariables.Instance;
     private readonly BoolVariable isMovingCueBall = ControlVariables.Instance.isMovingCueBall;
     private Vector2 previousMovePos;
+
+    // The signs reach over balls nearby. Who presses one of those means to aim, not to move.
+    private Cue? aimingCue;
 
     public void OnCueBallGrab()
     {
@@ -39,10 +42,17 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (pointer.Button == InputEvent.LeftButton)
+        if (pointer.Button != InputEvent.LeftButton)
         {
-            // The signs take hold too: a mere click on one must not draw the ball there.
-            previousMovePos = PlaceOf(pointer.Position);
+            return;
+        }
+
+        // The signs take hold too: a mere click on one must not draw the ball there.
+        previousMovePos = PlaceOf(pointer.Position);
+        aimingCue = IsAnotherBall(previousMovePos) ? match.currentCue.Value : null;
+        aimingCue?.OnPointerDown(pointer);
+        if (aimingCue is null)
+        {
             OnCueBallGrab();
         }
     }
@@ -52,8 +62,15 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
         if (pointer.Button == InputEvent.LeftButton)
         {
             OnCueBallRelease();
+            aimingCue?.OnPointerUp(pointer);
         }
     }
+
+    public void OnBeginDrag(PointerEvent pointer) => aimingCue?.OnBeginDrag(pointer);
+
+    public void OnDrag(PointerEvent pointer) => aimingCue?.OnDrag(pointer);
+
+    public void OnEndDrag(PointerEvent pointer) => aimingCue?.OnEndDrag(pointer);
 
     protected override void OnWake()
     {
@@ -89,6 +106,9 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
             previousMovePos = place;
         }
     }
+
+    private bool IsAnotherBall(Vector2 place) =>
+        match.currentBalls.Values.Any(ball => ball != match.cueBall.Value && ball.IsInPlay() && Vector2.Distance(ball.Position, place) < BallMotions.Radius);
 
     private Vector2 PlaceOf(Vector2 pixel) => mainCamera.ScreenToWorld(pixel).AsVector2();
 

@@ -13,11 +13,14 @@ internal static class TableOrder
     /// <summary>Ways of balls are drawn on the cloth: balls that lie on them hide them.</summary>
     public const int Ways = -1;
 
+    /// <summary>They point away from a cue ball that can be moved, and cover no ball beside it.</summary>
+    public const int MoveArrows = -1;
+
     // Balls lie at 0.
     public const int Marks = 1;
     public const int PocketRewards = 2;
     public const int Cue = 5;
 
-    /// <summary>The signs of a cue ball that can be moved.</summary>
+    /// <summary>It beckons to move the cue ball.</summary>
     public const int Hand = 8;
 }

@@ -32,6 +32,8 @@ public sealed class BallInHandTests : IDisposable
         Assert.Equal(Start, CueBall);
         Drag(new(-60, 30), hand);
         Assert.Equal(new(-60, 30), CueBall, IsNear);
+        table.Game.Step();
+        Assert.Equal(0, sign.Color.A);
         var before = table.Match.currentBalls.Values[1].Position;
         Drag(Other);
         Assert.InRange(Vector2.Distance(CueBall, Other), 1.99f * Table.StandardBallRadius, 2.2f * Table.StandardBallRadius);
@@ -41,6 +43,30 @@ public sealed class BallInHandTests : IDisposable
 
         GameplayService.Instance.CurrentMatch!.OnBeforeTakeShot();
         Assert.False(table.Match.isMoveCueBallActive.Value);
+    }
+
+    /// <summary>The signs reach over balls beside the cue ball.</summary>
+    [Fact]
+    public void ABallUnderTheSignsIsAimedAt()
+    {
+        table.Options.SetTapToAimEnabled(true);
+        Boosters.Instance.reposition.Execute();
+        table.Game.Step();
+        Drag(Other - new Vector2(0, 2.6f * Table.StandardBallRadius));
+        var place = CueBall;
+
+        Drag(Other, Other);
+        table.Game.Pass(0.3);
+        Assert.Equal((90, place), (table.Cue.CurrentCueAngle, CueBall));
+
+        var ball = Player.PixelOf(Other);
+        table.Press(ball);
+        table.MoveTo(ball + new Vector2(80, 0));
+        table.MoveTo(ball + new Vector2(120, 0));
+        table.Game.Pass(0.3);
+        table.Release(ball + new Vector2(120, 0));
+        Assert.InRange(table.Cue.CurrentCueAngle, 0, 89);
+        Assert.Equal(place, CueBall);
     }
 
     [Fact]
