@@ -3,6 +3,8 @@ namespace Rackmoor;
 /// <summary>How the classic power bar is composed: a knob in a groove.</summary>
 public static class PowerBar
 {
+    public const float Length = GrooveLength + KnobSize;
+
     private const float Width = 90;
     private const float KnobSize = 62;
     private const float GrooveWidth = 46;
@@ -27,7 +29,7 @@ public static class PowerBar
         knob.Add(new Image { Picture = new ButtonFace(ButtonColor.Orange, IsRound: true), IsHitTarget = false });
         knob.Add(grip);
         knob.Add(cross);
-        var place = new SceneNode("Power bar's place", Place.Centre(Width, GrooveLength + KnobSize)) { new NonDrawingGraphic() };
+        var place = new SceneNode("Power bar's place", Place.Centre(Width, Length)) { new NonDrawingGraphic() };
         var frame = new CueFrame
         {
             background = fill,
@@ -41,7 +43,7 @@ public static class PowerBar
             canvasGroup = group,
         };
         place.Add(new EarlyGrip { bar = frame });
-        var bar = new SceneNode("Power bar", Place.Centre(Width, GrooveLength + KnobSize))
+        var bar = new SceneNode("Power bar", Place.Centre(Width, Length))
         {
             frame,
             new PowerBarLook(frame, grip, cross),

@@ -60,7 +60,7 @@ public sealed class FootnoteNotification : SceneComponent
         onCompleteCallBack = onNotificationComplete;
         StateMachine.SubscribeToStateEntered(StateIdentifier.OutOfTurnsState, Dismiss);
         label.Text = message;
-        footnoteRectTransform.SizeDelta = new(Math.Min(label.PreferredWidth + 2 * Margin, Node.Rect.Rect.Width - Margin), Height);
+        FitBesidePowerBar();
         Application.Tweens.Kill(this);
         new Sequence()
             .Wait(initialDelay)
@@ -71,6 +71,17 @@ public sealed class FootnoteNotification : SceneComponent
     }
 
     protected override void OnDestroy() => StateMachine.UnsubscribeToStateEnter(StateIdentifier.OutOfTurnsState, Dismiss);
+
+    /// <summary>In the middle, unless the power bar lies below the table too.</summary>
+    private void FitBesidePowerBar()
+    {
+        var (bar, width) = (PowerBarFrame.Get(PlayerDataService.Instance.PlayerData.Options).FrameAnchor, Node.Rect.Rect.Width);
+        var isBeside = bar.Y == 0 && !GameplayService.Instance.GameplayControls.NewControlsEnabled;
+        var free = isBeside ? Math.Max(bar.X, 1 - bar.X) * width - PowerBar.Length / 2 : width;
+        var x = (width - free) / 2 * (bar.X > 0.5f ? -1 : 1);
+        footnoteRectTransform.AnchoredPosition = footnoteRectTransform.AnchoredPosition with { X = x };
+        footnoteRectTransform.SizeDelta = new(Math.Min(label.PreferredWidth + 2 * Margin, free - Margin), Height);
+    }
 
     private Tween SlideDown() => footnoteRectTransform.AnchoredMoveToY(-2 * Height, motionDuration).WithEase(Ease.InQuad);
 

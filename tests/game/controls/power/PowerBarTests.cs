@@ -183,6 +183,29 @@ public sealed class PowerBarTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    public void NotesLieBesideABarBelowTheTable(int location)
+    {
+        table.Options.SetPowerBarLocation(location);
+        table.Options.SetPowerBarOrientation(0);
+        table.WaitForTurn();
+        FootnoteNotification.Show("A turn is lost when the cue ball falls into a pocket, whatever else has fallen before it");
+        table.Game.Pass(1);
+        var note = EdgesOf(Application.Scenes.FindNode("Note")!.Rect);
+        Assert.InRange(note.Y, 0, 10);
+        Assert.False(note.Overlaps(EdgesOf(table.PowerBar.Node.Rect)));
+    }
+
+    private static Rect EdgesOf(RectTransform element)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        element.GetWorldCorners(corners);
+        var (start, end) = (Vector3.Min(corners[0], corners[2]), Vector3.Max(corners[0], corners[2]));
+        return new(start.X, start.Y, end.X - start.X, end.Y - start.Y);
+    }
+
     private static Popup OpenMenu()
     {
         var menu = new Popup();

@@ -57,6 +57,8 @@ public sealed class BoosterButtonTests : IDisposable
         Press<AimBoostButton>();
         Assert.Equal((0, 50, true), (Variables.currentAimBoost.Value, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
 
+        // One note, however often he tries.
+        Press<AimBoostButton>();
         Assert.NotNull(level.Note);
 
         Wallet.Instance.Credit(Products.Coins, 50);
