@@ -44,7 +44,7 @@ public sealed class LanguagePopup : Popup
         var popup = new LanguagePopup();
         var confirm = GameButton.Create(LocalizationKeys.LANGUAGE_CONFIRM, ButtonColor.Green, () => popup.OnConfirmClicked().ReportErrors(popup), Place.At(0.5f, 0, 260, 92, 0, 32));
         popup.scrollList.Add(popup.toggleGroup);
-        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.LANGUAGE_TITLE, popup.ClosePopup, Place.Centre(600, 530), popup.scrollList, confirm));
+        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.LANGUAGE_TITLE, popup.ClosePopup, Place.Centre(600, 594), popup.scrollList, confirm));
     }
 
     private void AddLanguageItem(string code) => scrollList.GetComponent<VerticalScrollList>()!.AddObject(
