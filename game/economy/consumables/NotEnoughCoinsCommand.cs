@@ -6,5 +6,5 @@ namespace Rackmoor;
 public sealed class NotEnoughCoinsCommand : Command
 {
     public override void Execute() =>
-        FootnoteNotification.Show(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE.Localize());
+        FootnoteNotification.Show(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE.Localize(), Popup.OrderAbove);
 }

@@ -19,13 +19,15 @@ public sealed class FootnoteNotification : SceneComponent
     private Action? onCompleteCallBack;
 
     /// <summary>Tells something in a match. A note that still shows takes the new message.</summary>
-    public static void Show(string message)
+    /// <param name="sortingOrder">It lies above all canvases of a lower order.</param>
+    public static void Show(string message, int sortingOrder = 0)
     {
         if (!Shown.Value.Exists())
         {
             Shown.Value = Create();
         }
 
+        Shown.Value.GetComponent<Canvas>()!.SortingOrder = sortingOrder;
         Shown.Value.TriggerNotification(message);
     }
 

@@ -83,6 +83,8 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.True(Popup.GetInstance(question)!.price.IsActive);
         Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
         Assert.Equal((MatchState.LossOutOfTurns, 1), (level.State, Wallet.Instance.GetAmount(Products.Coins)));
+        var note = Assert.Single(Application.Scenes.FindAll<FootnoteNotification>()).GetComponent<Canvas>()!;
+        Assert.True(note.SortingOrder > Popup.GetInstance(question)!.Node.GetComponentInParent<Canvas>()!.SortingOrder);
 
         Player.Tap(KeyCode.Escape);
         WaitFor(offer);
