@@ -87,11 +87,11 @@ public sealed partial class Cue
         SetSwingForceMultiplier(0);
 
         // After the weakest shots the next turn has already begun, and needs the cue.
+        cueBoostAnimation?.IsActive = IsPrepared && IsBoosted;
         if (!IsPrepared)
         {
             spriteRenderer.KillTweens();
             spriteRenderer.FadeTo(0, FadeAfterStroke).Then(PutAway);
-            cueBoostAnimation?.IsActive = false;
         }
     }
 

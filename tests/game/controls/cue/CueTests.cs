@@ -37,11 +37,13 @@ public sealed class CueTests
     public void AfterTheWeakestShotTheCueStaysForTheNextTurn()
     {
         using var table = new PlayedTable(new Vector2(-40, -30), Balls);
+        table.Match.currentAimBoost.Value = 50;
         table.Cue.SetSwingForceMultiplier(0.0003f);
         table.Cue.Swing(true);
         table.WaitForTurn();
         table.Game.Pass(1);
         Assert.True(table.Cue.spriteRenderer is { IsActiveAndEnabled: true, Color.A: 1 });
+        Assert.Equal(table.Match.currentAimBoost.Value > 0, table.Cue.cueBoostAnimation!.IsActive);
     }
 
     /// <summary>The first turn has the level's aim, later ones the middle of the table, and each starts without spin.</summary>
