@@ -74,12 +74,11 @@ public sealed class FootnoteNotification : SceneComponent
 
     protected override void OnDestroy() => StateMachine.UnsubscribeToStateEnter(StateIdentifier.OutOfTurnsState, Dismiss);
 
-    /// <summary>In the middle, unless the power bar lies below the table too.</summary>
+    /// <summary>In the middle, unless the power bar or slider lies below the table too.</summary>
     private void FitBesidePowerBar()
     {
         var (bar, width) = (PowerBarFrame.Get(PlayerDataService.Instance.PlayerData.Options).FrameAnchor, Node.Rect.Rect.Width);
-        var isBeside = bar.Y == 0 && !GameplayService.Instance.GameplayControls.NewControlsEnabled;
-        var free = isBeside ? Math.Max(bar.X, 1 - bar.X) * width - PowerBar.Length / 2 : width;
+        var free = bar.Y == 0 ? Math.Max(bar.X, 1 - bar.X) * width - PowerBar.Length / 2 : width;
         var x = (width - free) / 2 * (bar.X > 0.5f ? -1 : 1);
         footnoteRectTransform.AnchoredPosition = footnoteRectTransform.AnchoredPosition with { X = x };
         footnoteRectTransform.SizeDelta = new(Math.Min(label.PreferredWidth + 2 * Margin, free - Margin), Height);

@@ -184,10 +184,13 @@ public sealed class PowerBarTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0)]
-    [InlineData(1)]
-    public void NotesLieBesideABarBelowTheTable(int location)
+    [InlineData(0, false)]
+    [InlineData(1, false)]
+    [InlineData(0, true)]
+    [InlineData(1, true)]
+    public void NotesLieBesideABarOrSliderBelowTheTable(int location, bool isNew)
     {
+        table.UseNewControls(isNew);
         table.Options.SetPowerBarLocation(location);
         table.Options.SetPowerBarOrientation(0);
         table.WaitForTurn();
@@ -195,7 +198,7 @@ public sealed class PowerBarTests : IDisposable
         table.Game.Pass(1);
         var note = EdgesOf(Application.Scenes.FindNode("Note")!.Rect);
         Assert.InRange(note.Y, 0, 10);
-        Assert.False(note.Overlaps(EdgesOf(table.PowerBar.Node.Rect)));
+        Assert.False(note.Overlaps(EdgesOf((isNew ? table.Slider.Node : table.PowerBar.Node).Rect)));
     }
 
     private static Rect EdgesOf(RectTransform element)
