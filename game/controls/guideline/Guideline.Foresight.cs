@@ -48,10 +48,11 @@ public sealed partial class Guideline
 
     private void Foresee(Ball cueBall, Vector2 direction, CastHit hit)
     {
-        var touch = hit.Point + hit.Normal * cueBall.Radius;
+        var pocket = FindPocketOnTheWay(cueBall, direction, hit.Distance);
+        var touch = pocket ?? hit.Point + hit.Normal * cueBall.Radius;
         guidelineData.CueStartPosition = cueBall.Position;
         guidelineData.CueBallStartPosition = Vector2.Lerp(cueBall.Position, touch, guidelineData.GuidelineLengthAnimationMultiplier);
-        guidelineData.HitBall = hit.Node.GetComponent<Ball>();
+        guidelineData.HitBall = pocket is null ? hit.Node.GetComponent<Ball>() : null;
         controls.isAimingAtLegalBall.Value = guidelineData.HitBall is not null;
         if (guidelineData.HitBall is { } hitBall)
         {
@@ -59,6 +60,12 @@ public sealed partial class Guideline
             CalculateBallCollisionData(direction, hit);
         }
     }
+
+    /// <summary>A cue ball that will fall into a pocket is shown in it, not on the wood behind.</summary>
+    private static Vector2? FindPocketOnTheWay(Ball cueBall, Vector2 direction, float distance) =>
+        Application.Casts.Ray(cueBall.Position, direction, distance, TableLayers.PocketMask) is { } hit
+            ? cueBall.Position + direction * Vector2.Dot(hit.Node.Transform.Position.AsVector2() - cueBall.Position, direction)
+            : null;
 
     private void CalculateBallCollisionData(Vector2 direction, CastHit hit)
     {

@@ -89,6 +89,22 @@ public sealed class GuidelineTests
         static IEnumerable<string> Lines() => new[] { "To the touch", "Cue ball's way", "Struck ball's way" }.Where(line => Application.Scenes.FindNode(line) is not null);
     }
 
+    [Fact]
+    public void ACueBallThatWillBePottedIsShownInThePocket()
+    {
+        using var table = new PlayedTable(new Vector2(-60, 0), new LevelBall { Number = 1, At = new(40, 0) });
+        foreach (var pocket in table.Match.currentPockets.GetRepresentations())
+        {
+            // Straight into the mouth, past its jaws.
+            var way = new Vector2(MathF.Round(pocket!.Position.X / 100), MathF.Sign(pocket.Position.Y)) * 40;
+            table.Match.currentTable.Value!.RespotBall(table.Match.cueBall.Value!, pocket.Position - way, RespotRule.FindBestFitConsiderBorder);
+            table.Cue.Prepare();
+            table.Cue.LookAt(pocket.Position);
+            Assert.Equal(pocket.Position, table.Guide.Data.CueBallStartPosition, (a, b) => Vector2.Distance(a, b) < 0.1f);
+            Assert.False(table.Guide.IsPointingToBall);
+        }
+    }
+
     private static void AssertSameWay(Vector2 shown, Vector2 velocity)
     {
         // A line that is all but hidden says nothing; nor does a ball that hardly moves.
