@@ -39,7 +39,7 @@ public static class PowerSlider
         {
             slider,
             group,
-            new NonDrawingGraphic(),
+            ControlReach.Create(),
             new UIMark(UITag.CuePowerController),
             CreateGlow(slider),
             new SceneNode("Track", Place.Fill()) { new Image { Picture = new ProgressTrack(Color.Hex("#9CC0FF").WithAlpha(0.6f)), IsHitTarget = false } },

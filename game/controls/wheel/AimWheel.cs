@@ -33,7 +33,7 @@ public static class AimWheel
                 wheelMovementSpeed = 120,
             },
             group,
-            new NonDrawingGraphic(),
+            ControlReach.Create(),
             new UIMark(UITag.AimWheelController),
             new SceneNode("Frame", Place.Fill()) { new Image { Picture = new WheelFrame(), IsHitTarget = false } },
             frame,

@@ -125,6 +125,21 @@ public sealed class PowerSliderTests : IDisposable
         Assert.True(table.HasShot);
     }
 
+    [Theory]
+    [InlineData("Power slider")]
+    [InlineData("Aim wheel")]
+    public void APressThatJustMissesAControlSpoilsNoAim(string name)
+    {
+        var (control, angle) = (Application.Scenes.FindNode(name)!, table.Cue.CurrentCueAngle);
+        var beside = Player.CentreOf(control) + new Vector2((control.Rect.Rect.Width / 2 + 8) * (Player.CentreOf(control).X < 800 ? 1 : -1), 0);
+        table.Press(beside);
+        table.MoveTo(beside + new Vector2(30, 0));
+        table.MoveTo(beside + new Vector2(60, 0));
+        table.Game.Pass(0.3);
+        Assert.Equal((angle, name == "Power slider"), (table.Cue.CurrentCueAngle, table.Controls.isDraggingCueFrame.Value));
+        table.Release(beside);
+    }
+
     [Fact]
     public void ALessonRaisesOneWeakShot()
     {
