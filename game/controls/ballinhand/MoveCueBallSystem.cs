@@ -19,6 +19,9 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
     private readonly BoolVariable isMovingCueBall = ControlVariables.Instance.isMovingCueBall;
     private Vector2 previousMovePos;
 
+    // The signs take hold too: a hand that trembles while it clicks one must not draw the ball there.
+    private bool isOnlyPressed;
+
     // The signs reach over balls nearby. Who presses one of those means to aim, not to move.
     private Cue? aimingCue;
 
@@ -47,10 +50,9 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
             return;
         }
 
-        // The signs take hold too: a mere click on one must not draw the ball there.
-        previousMovePos = PlaceOf(pointer.Position);
-        aimingCue = IsAnotherBall(previousMovePos) ? match.currentCue.Value : null;
-        aimingCue?.OnPointerDown(pointer);
+        isOnlyPressed = true;
+        aimingCue = IsAnotherBall(PlaceOf(pointer.Position)) ? match.currentCue.Value : null;
+        match.currentCue.Value?.OnPointerDown(pointer);
         if (aimingCue is null)
         {
             OnCueBallGrab();
@@ -62,11 +64,21 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
         if (pointer.Button == InputEvent.LeftButton)
         {
             OnCueBallRelease();
-            aimingCue?.OnPointerUp(pointer);
+            isOnlyPressed = false;
+
+            // A tap beside the ball aims, signs or none.
+            if (match.cueBall.Value is { } ball && Vector2.Distance(PlaceOf(pointer.Position), ball.Position) > BallMotions.Radius)
+            {
+                match.currentCue.Value?.OnPointerUp(pointer);
+            }
         }
     }
 
-    public void OnBeginDrag(PointerEvent pointer) => aimingCue?.OnBeginDrag(pointer);
+    public void OnBeginDrag(PointerEvent pointer)
+    {
+        isOnlyPressed = false;
+        aimingCue?.OnBeginDrag(pointer);
+    }
 
     public void OnDrag(PointerEvent pointer) => aimingCue?.OnDrag(pointer);
 
@@ -83,7 +95,7 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
 
     protected override void OnUpdate()
     {
-        if (isMovingCueBall.Value)
+        if (isMovingCueBall.Value && !isOnlyPressed)
         {
             Drag();
         }

@@ -28,7 +28,7 @@ public sealed class BallInHandTests : IDisposable
 
         // By the sign of the hand.
         var hand = sign.Transform.Position.AsVector2();
-        Drag(hand, hand);
+        Drag(hand + new Vector2(0.3f, 0), hand);
         Assert.Equal(Start, CueBall);
         Drag(new(-60, 30), hand);
         Assert.Equal(new(-60, 30), CueBall, IsNear);
@@ -45,9 +45,9 @@ public sealed class BallInHandTests : IDisposable
         Assert.False(table.Match.isMoveCueBallActive.Value);
     }
 
-    /// <summary>The signs reach over balls beside the cue ball.</summary>
+    /// <summary>The signs reach far around the cue ball, and over balls beside it.</summary>
     [Fact]
-    public void ABallUnderTheSignsIsAimedAt()
+    public void WhatLiesUnderTheSignsIsAimedAt()
     {
         table.Options.SetTapToAimEnabled(true);
         Boosters.Instance.reposition.Execute();
@@ -58,6 +58,13 @@ public sealed class BallInHandTests : IDisposable
         Drag(Other, Other);
         table.Game.Pass(0.3);
         Assert.Equal((90, place), (table.Cue.CurrentCueAngle, CueBall));
+        var beside = place - new Vector2(3 * Table.StandardBallRadius, 0);
+        Drag(beside, beside);
+        table.Game.Pass(0.3);
+        Assert.Equal((180, place), (table.Cue.CurrentCueAngle, CueBall));
+        Drag(place, place);
+        Assert.Equal((180, place), (table.Cue.CurrentCueAngle, CueBall));
+        table.Cue.SetRotation(90, 0);
 
         var ball = Player.PixelOf(Other);
         table.Press(ball);
