@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Rackmoor;
 
-/// <summary>Shows the player's coins, and counts when they change. Belongs beside its <see cref="Counter"/>.</summary>
+/// <summary>Shows the player's coins, and counts when they change.</summary>
 public sealed class CurrencyNode : SceneComponent
 {
     /// <summary>Small changes are counted coin by coin, large ones take no longer than this.</summary>
@@ -10,12 +10,43 @@ public sealed class CurrencyNode : SceneComponent
     private const float CoinsPerSecond = 60;
 
     private Routine? coinsChangedEnumerator;
+    private Tween? hudValueTween;
+    private int hudValueTarget;
 
     private static MatchVariables Variables => MatchVariables.Instance;
 
     private static int Coins => (int)Variables.coins.Value;
 
     private Counter Counter => GetComponent<Counter>()!;
+
+    public static SceneNode Create(RectTransform place)
+    {
+        var node = Counter.Create(Icons.Coin, "", place: place);
+        node.Add(CoinShine.CreateAnimator());
+        node.Add(new CurrencyNode());
+        var light = CoinShine.CreateLight();
+        node.Add(light);
+        light.SiblingIndex = 0;
+        return node;
+    }
+
+    /// <summary>Counts between two amounts for show: coins that a reward brings, say, as they arrive.</summary>
+    /// <param name="startValue">Shown at once.</param>
+    /// <param name="customTargetValue">0 for what the player has.</param>
+    public void AnimateValueChange(int startValue, int customTargetValue)
+    {
+        if (hudValueTween is { IsActive: true } && hudValueTarget == Coins)
+        {
+            return;
+        }
+
+        hudValueTween?.Kill();
+        Counter.Amount = startValue;
+        hudValueTarget = customTargetValue == 0 ? Coins : customTargetValue;
+        hudValueTween = Counter.CountTo(hudValueTarget, 1.5f);
+    }
+
+    public void HideText() => Counter.Text = "";
 
     protected override void OnWake()
     {
@@ -53,6 +84,8 @@ public sealed class CurrencyNode : SceneComponent
             AudioEvents.Coins.Trigger(1);
         }
 
+        hudValueTween?.Kill();
+        GetComponent<Animator>()?.Play(CoinShine.FadeIn);
         while (Counter.Amount != Coins)
         {
             // Coins that come or go meanwhile are counted along.
@@ -67,6 +100,7 @@ public sealed class CurrencyNode : SceneComponent
         }
 
         Variables.coinUpdateAnimationDelay.Value = 1;
+        GetComponent<Animator>()?.Play(CoinShine.FadeOut);
         coinsChangedEnumerator = null;
     }
 }

@@ -21,8 +21,7 @@ public static class JourneyScene
             nextCity = IconButton.Create(Glyphs.Forward, ButtonColor.Blue, place: Place.At(1, 0.5f, 92, 92, -30)),
         };
         var play = GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, journey.OpenNextLevel, Place.At(1, 0, 248, 96, -54, 40));
-        var coins = Counter.Create(Icons.Coin, "", place: Place.At(0, 1, 176, 44, 50, -32));
-        coins.Add(new CurrencyNode());
+        var coins = CurrencyNode.Create(Place.At(0, 1, 176, 44, 50, -32));
         return
         [
             new("Journey", Place.Fill())

@@ -7,13 +7,12 @@ namespace Tests;
 public sealed class CurrencyNodeTests : IDisposable
 {
     private readonly HeadlessGame game = new();
-    private readonly SceneNode node = Counter.Create(Icons.Coin, "");
+    private readonly SceneNode node = CurrencyNode.Create(Place.Centre(176, 44));
 
     public CurrencyNodeTests()
     {
         game.Open(new PlayerDataService());
         AudioManager.Instance!.Initialize();
-        node.Add(new CurrencyNode());
         node.Enter();
         game.Step();
     }
@@ -65,6 +64,23 @@ public sealed class CurrencyNodeTests : IDisposable
         node.IsActive = true;
         game.Pass(2);
         Assert.Equal(1020, Shown);
+    }
+
+    [Fact]
+    public void CoinsCanBeCountedForShowAndHidden()
+    {
+        var coins = node.GetComponent<CurrencyNode>()!;
+        coins.AnimateValueChange(0, 0);
+        game.Pass(0.75);
+        Assert.InRange(Shown, 450, 550);
+        game.Pass(0.8);
+        Assert.Equal(1000, Shown);
+
+        coins.AnimateValueChange(1000, 50);
+        game.Pass(1.6);
+        Assert.Equal(50, Shown);
+        coins.HideText();
+        Assert.Equal("", node.GetComponent<Counter>()!.Text);
     }
 
     [Theory]
