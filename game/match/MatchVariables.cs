@@ -115,6 +115,9 @@ public sealed class MatchVariables
     public readonly ConsumableRuleVariableDefinition repositionDefinition = new(Products.Reposition);
     public readonly ConsumableRuleVariableDefinition aimBoostDefinition = new(Products.AimBoost);
     public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new(Products.ExtraShots);
+
+    /// <summary>A pocket gives a single one, which is not for sale.</summary>
+    public readonly ConsumableRuleVariableDefinition wonExtraShotDefinition = new(Products.ExtraShots, purchase: "");
     public readonly WalletProductVariable coins = new(Products.Coins);
 
     /// <summary>Off while a reward is shown: until then the counters of coins stay as they are.</summary>

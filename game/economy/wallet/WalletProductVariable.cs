@@ -16,7 +16,9 @@ public class WalletProductVariable(string productId) : EncryptedLongVariable
 
     public bool Debit(long amount) => Wallet.Instance.Debit(productId, amount);
 
-    public void CreditRefund(long amount) => Wallet.Instance.Credit(productId, amount);
+    public void Credit(long amount) => Wallet.Instance.Credit(productId, amount);
+
+    public void CreditRefund(long amount) => Credit(amount);
 
     /// <summary>A new one for each match.</summary>
     protected override IHistoryElement EncryptedGetHistoryElement()

@@ -12,6 +12,8 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
     /// <summary>Gives the booster again when the turn is taken back, unless it was bought for that turn.</summary>
     public ConditionalCommand? conditionalCommand;
 
+    private ConsumablesHUD consumablesHUD = null!;
+
     protected static MatchVariables Match => MatchVariables.Instance;
 
     protected static GameplayService Service => GameplayService.Instance;
@@ -49,11 +51,13 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
     protected override void OnWake()
     {
         Initialize(consumable);
+        consumablesHUD = Node.GetComponentInParent<ConsumablesHUD>()!;
         base.OnWake();
     }
 
     protected override void OnEnable()
     {
+        consumablesHUD.RegisterConsumableButtonChild(this);
         Service.OnMatchTurnStartEvent += OnMatchTurnStartEvent;
         Match.canUseConsumables.OnValueChanged += OnCanUseConsumables;
         consumable.Ended += OnEnded;
@@ -62,6 +66,7 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
 
     protected override void OnDisable()
     {
+        consumablesHUD.UnregisterConsumableButtonChild(this);
         Service.OnMatchTurnStartEvent -= OnMatchTurnStartEvent;
         Match.canUseConsumables.OnValueChanged -= OnCanUseConsumables;
         consumable.Ended -= OnEnded;

@@ -3,7 +3,17 @@ namespace Rackmoor;
 /// <summary>Keeps the boosters on the side of the screen where the power bar is not.</summary>
 public sealed class ConsumablesHUD : SceneComponent
 {
+    private readonly HashSet<ConsumableCommandButton> consumableCommandButtons = [];
+
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
+
+    public void RegisterConsumableButtonChild(ConsumableCommandButton button) => consumableCommandButtons.Add(button);
+
+    public void UnregisterConsumableButtonChild(ConsumableCommandButton button) => consumableCommandButtons.Remove(button);
+
+    /// <summary>Another booster than this one would help too.</summary>
+    public bool WillOtherConsumableButtonsAnimate(ConsumableCommandButton button) =>
+        consumableCommandButtons.Any(other => other != button && other.ShouldAnimate());
 
     protected override void OnStart()
     {

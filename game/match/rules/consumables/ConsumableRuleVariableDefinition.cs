@@ -3,8 +3,14 @@ using Korvelin.Localization;
 namespace Rackmoor;
 
 /// <summary>What a match knows of one booster.</summary>
-public sealed class ConsumableRuleVariableDefinition(string product) : DataAsset
+/// <param name="product">The booster.</param>
+/// <param name="purchase">What brings more of it. Empty when nothing does.</param>
+public sealed class ConsumableRuleVariableDefinition(string product, string purchase) : DataAsset
 {
+    public ConsumableRuleVariableDefinition(string product) : this(product, Purchase.IdOf(product))
+    {
+    }
+
     /// <summary>How often it was used in this match.</summary>
     public IntVariable UsageVariable { get; } = new();
 
@@ -15,10 +21,10 @@ public sealed class ConsumableRuleVariableDefinition(string product) : DataAsset
     public WalletProductVariable WalletVariable { get; } = new(product);
 
     /// <summary>The purchase that brings one.</summary>
-    public StringVariable TransactionVariable { get; } = new() { initialValue = Purchase.IdOf(product) };
+    public StringVariable TransactionVariable { get; } = new() { initialValue = purchase };
 
     /// <summary>One use takes as much as one purchase brings.</summary>
-    public int AmountPerUse => EconomyWrapper.GetTransactionProductAmount(WalletVariable.ProductId, TransactionVariable.Value);
+    public int AmountPerUse => purchase.Length == 0 ? 1 : EconomyWrapper.GetTransactionProductAmount(WalletVariable.ProductId, TransactionVariable.Value);
 
     /// <summary>The player can use one without buying it.</summary>
     public bool IsInStock => WalletVariable.Value >= AmountPerUse;

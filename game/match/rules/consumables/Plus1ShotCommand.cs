@@ -9,7 +9,5 @@ public sealed class Plus1ShotCommand : Command
         variables.pocketRewardGivingExtraShot.Value = true;
         variables.extraShots.Value++;
         variables.pocketRewardGivingExtraShot.Value = false;
-        // Taking a turn back starts another one: it must not be given again there.
-        variables.awardPocketRewardsPlus1Shot.Value = false;
     }
 }

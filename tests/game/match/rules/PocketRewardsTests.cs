@@ -26,6 +26,23 @@ public sealed class PocketRewardsTests
     }
 
     [Fact]
+    public void AWonBoosterIsUsedAtOnceAndComesBackWithItsTurn()
+    {
+        using var level = Open(PocketRewardIds.AimBoost);
+        level.Pot(level.Ball(1), TopRight);
+        Assert.Equal((1, 3), Spent());
+
+        level.Shoot(new(-60, 50), 0.1f);
+        level.Variables.currentAimBoost.ResetVariable();
+        Boosters.Instance.undo.Execute();
+        level.WaitForTurn();
+        Assert.Equal(100, level.Variables.currentAimBoost.Value);
+        Assert.Equal((1, 3), Spent());
+
+        (int Used, long Left) Spent() => (level.Variables.aimBoostDefinition.UsageVariable.Value, Wallet.Instance.GetAmount(Products.AimBoost));
+    }
+
+    [Fact]
     public void PlacingTheCueBallWonWithTheLastShotWaitsForMoreTurns()
     {
         using var level = Open(PocketRewardIds.MoveCueBall);

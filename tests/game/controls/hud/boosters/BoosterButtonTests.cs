@@ -143,6 +143,18 @@ public sealed class BoosterButtonTests : IDisposable
         Assert.Equal(isAdvised, Get<AimBoostButton>().ShouldAnimate());
     }
 
+    [Fact]
+    public void AButtonKnowsWhetherAnotherBoosterWouldHelp()
+    {
+        var hud = buttons.GetComponentInChildren<ConsumablesHUD>()!;
+        var undo = Get<RedoTurnButton>();
+        Get<AimBoostButton>().Node.IsActive = Get<RepositionCueBallButton>().Node.IsActive = false;
+        Miss();
+        Assert.Equal((true, false, true), (undo.ShouldAnimate(), hud.WillOtherConsumableButtonsAnimate(undo), hud.WillOtherConsumableButtonsAnimate(Get<AimBoostButton>())));
+        undo.Node.IsActive = false;
+        Assert.False(hud.WillOtherConsumableButtonsAnimate(Get<AimBoostButton>()));
+    }
+
     private float ScaleAfter(double seconds)
     {
         level.Game.Pass(seconds);

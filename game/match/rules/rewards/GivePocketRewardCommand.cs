@@ -1,0 +1,33 @@
+namespace Rackmoor;
+
+/// <summary>Gives the booster that a pocket held, and uses it at once for the turn that begins.</summary>
+public class GivePocketRewardCommand(ConsumableProductCommand useConsumableCommand) : Command
+{
+    protected static MatchVariables Variables => MatchVariables.Instance;
+
+    public override void Execute()
+    {
+        if (Variables.isRedoTurnActive.Value)
+        {
+            // The turn comes back with what it had: that was given and used when it began for the first time.
+            useConsumableCommand.successCommand.Execute();
+            return;
+        }
+
+        useConsumableCommand.Consumable.WalletVariable.Credit(1);
+        var canUseConsumables = Variables.canUseConsumables.Value;
+        Variables.canUseConsumables.Value = true;
+        useConsumableCommand.Execute();
+        Variables.canUseConsumables.Value = canUseConsumables;
+    }
+}
+
+public sealed class GivePocketRewardPlus1ShotCommand(ConsumableProductCommand useConsumableCommand) : GivePocketRewardCommand(useConsumableCommand)
+{
+    public override void Execute()
+    {
+        base.Execute();
+        // Taking a turn back starts another one: it must not be given again there.
+        Variables.awardPocketRewardsPlus1Shot.Value = false;
+    }
+}
