@@ -84,16 +84,6 @@ public sealed class HeadlessGame : IDisposable
         GameStart.Run("Test", new());
     }
 
-    /// <summary>Starts the game as a player does.</summary>
-    /// <param name="levelNumber">Begins with a match of this level. Counts from 0.</param>
-    public void Play(int? levelNumber = null)
-    {
-        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
-        Application.Scenes.Register(JourneyScene.CreateTemplate());
-        Application.Scenes.Register(GameplayScene.CreateTemplate());
-        GameStart.Run(StartScene.Name, new());
-    }
-
     private void Run(double seconds)
     {
         // The test runner puts its own context around a test, and waits for ever for what the game has still queued at the end.

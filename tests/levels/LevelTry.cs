@@ -43,9 +43,7 @@ public sealed record LevelTry(bool IsWon, int Stars, int Score)
 
     private static LevelTry Play(Application game, int levelNumber, LevelPlayer player)
     {
-        Application.Scenes.Register(StartScene.CreateTemplate(levelNumber));
-        Application.Scenes.Register(GameplayScene.CreateTemplate());
-        GameStart.Run(StartScene.Name, new());
+        StartScene.Run(levelNumber);
         // Nobody listens, and each game would decode the sounds anew.
         PlayerDataService.Instance.PlayerData.Options.SetSoundFXEnabled(false);
         var hands = new MouseHands(() => game.Step(Frame));

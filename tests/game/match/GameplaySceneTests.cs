@@ -129,7 +129,7 @@ public sealed class GameplaySceneTests : IDisposable
 
     private void Start(int levelNumber)
     {
-        game.Play(levelNumber);
+        StartScene.Run(levelNumber);
         game.StepUntil(() => Match is { IsReadyToPlay: true });
         game.Pass(1);
     }

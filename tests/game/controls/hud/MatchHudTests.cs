@@ -84,7 +84,7 @@ public sealed class MatchHudTests : IDisposable
 
     private void Play(int levelNumber)
     {
-        game.Play(levelNumber);
+        StartScene.Run(levelNumber);
         game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
     }
 

@@ -134,7 +134,7 @@ public sealed class JourneyTests : IDisposable
 
     private void Start(int? levelNumber = null)
     {
-        game.Play(levelNumber);
+        StartScene.Run(levelNumber);
         if (levelNumber is null)
         {
             WaitForCard();
