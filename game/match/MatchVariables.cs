@@ -116,8 +116,8 @@ public sealed class MatchVariables
     public readonly ConsumableRuleVariableDefinition aimBoostDefinition = new(Products.AimBoost);
     public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new(Products.ExtraShots);
 
-    /// <summary>A pocket gives a single one, which is not for sale.</summary>
-    public readonly ConsumableRuleVariableDefinition wonExtraShotDefinition = new(Products.ExtraShots, purchase: "");
+    /// <summary>A pocket gives a single one.</summary>
+    public readonly ConsumableRuleVariableDefinition wonExtraShotDefinition = new(Products.ExtraShots, isForSale: false);
     public readonly WalletProductVariable coins = new(Products.Coins);
 
     /// <summary>Off while a reward is shown: until then the counters of coins stay as they are.</summary>

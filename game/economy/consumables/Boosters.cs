@@ -10,9 +10,9 @@ public sealed class Boosters
     public readonly ConsumableProductCommand aimBoost;
     public readonly ConsumableProductCommand extraShots;
 
-    // When their turn is taken back the player gets them again, as he does what he won in a pocket.
-    public readonly ConditionalCommand repositionAgain;
-    public readonly ConditionalCommand aimBoostAgain;
+    // For the next turn if a pocket held them, and once more for a turn that is taken back.
+    public readonly ConditionalCommand givenReposition;
+    public readonly ConditionalCommand givenAimBoost;
 
     private Boosters()
     {
@@ -22,8 +22,8 @@ public sealed class Boosters
         reposition = new(variables.repositionDefinition) { successCommand = new MoveCueBall(), failureCommand = tooDear };
         aimBoost = new(variables.aimBoostDefinition) { successCommand = new AimBoostCommand(), failureCommand = tooDear };
         extraShots = new ExtraShotsConsumableProductCommand(variables.extraShotsDefinition) { successCommand = new GiveExtraShotsCommand(), failureCommand = tooDear };
-        repositionAgain = new(variables.awardPocketRewardsMoveCueBall, reposition.successCommand);
-        aimBoostAgain = new(variables.awardPocketRewardsAimBoost, aimBoost.successCommand);
+        givenReposition = new(variables.awardPocketRewardsMoveCueBall, new GivePocketRewardCommand(variables.repositionDefinition, reposition.successCommand));
+        givenAimBoost = new(variables.awardPocketRewardsAimBoost, new GivePocketRewardCommand(variables.aimBoostDefinition, aimBoost.successCommand));
     }
 
     public static Boosters Instance => instance.Value;

@@ -33,13 +33,13 @@ public static class BoosterButtons
         var reposition = CreateButton(Icons.MoveBall, Match.repositionDefinition, 1);
         reposition.Add(new RepositionCueBallButton(boosters.reposition)
         {
-            conditionalCommand = boosters.repositionAgain,
+            conditionalCommand = boosters.givenReposition,
             explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.RepositionPurchasePopupState, boosters.reposition, Icons.MoveBall, LocalizationKeys.PURCHASE_POPUP_REPOSITION_TITLE, LocalizationKeys.PURCHASE_POPUP_REPOSITION_DESCRIPTION),
         });
         var aim = CreateButton(Icons.AimBoost, Match.aimBoostDefinition, 2);
         aim.Add(new AimBoostButton(boosters.aimBoost)
         {
-            conditionalCommand = boosters.aimBoostAgain,
+            conditionalCommand = boosters.givenAimBoost,
             explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.AimBoostPurchasePopupState, boosters.aimBoost, Icons.AimBoost, LocalizationKeys.PURCHASE_POPUP_AIMBOOST_TITLE, LocalizationKeys.PURCHASE_POPUP_AIMBOOST_DESCRIPTION),
         });
         return new("Boosters", Place.At(0, 0.5f, Size, 2 * Step + Size, 34, -95))

@@ -4,13 +4,9 @@ namespace Rackmoor;
 
 /// <summary>What a match knows of one booster.</summary>
 /// <param name="product">The booster.</param>
-/// <param name="purchase">What brings more of it. Empty when nothing does.</param>
-public sealed class ConsumableRuleVariableDefinition(string product, string purchase) : DataAsset
+/// <param name="isForSale">Off for one that is only given, one at a time.</param>
+public sealed class ConsumableRuleVariableDefinition(string product, bool isForSale = true) : DataAsset
 {
-    public ConsumableRuleVariableDefinition(string product) : this(product, Purchase.IdOf(product))
-    {
-    }
-
     /// <summary>How often it was used in this match.</summary>
     public IntVariable UsageVariable { get; } = new();
 
@@ -21,10 +17,10 @@ public sealed class ConsumableRuleVariableDefinition(string product, string purc
     public WalletProductVariable WalletVariable { get; } = new(product);
 
     /// <summary>The purchase that brings one.</summary>
-    public StringVariable TransactionVariable { get; } = new() { initialValue = purchase };
+    public StringVariable TransactionVariable { get; } = new() { initialValue = isForSale ? Purchase.IdOf(product) : "" };
 
     /// <summary>One use takes as much as one purchase brings.</summary>
-    public int AmountPerUse => purchase.Length == 0 ? 1 : EconomyWrapper.GetTransactionProductAmount(WalletVariable.ProductId, TransactionVariable.Value);
+    public int AmountPerUse => isForSale ? EconomyWrapper.GetTransactionProductAmount(WalletVariable.ProductId, TransactionVariable.Value) : 1;
 
     /// <summary>The player can use one without buying it.</summary>
     public bool IsInStock => WalletVariable.Value >= AmountPerUse;

@@ -6,7 +6,7 @@ public sealed class GiveAwardCoinsCommand : Command
     public override void Execute()
     {
         var variables = MatchVariables.Instance;
-        Wallet.Instance.Credit(Products.Coins, variables.coinsAwardAmount.Value);
+        variables.coins.Credit(variables.coinsAwardAmount.Value);
         variables.awardPocketRewardsCoins.Value = false;
         variables.coinsAwardAmount.Value = 0;
     }

@@ -1,8 +1,11 @@
 namespace Rackmoor;
 
 /// <summary>Gives the booster that a pocket held, and uses it at once for the turn that begins.</summary>
-public class GivePocketRewardCommand(ConsumableProductCommand useConsumableCommand) : Command
+public class GivePocketRewardCommand(ConsumableRuleVariableDefinition consumable, Command useCommand) : Command
 {
+    // Not the one of the booster's button, which would take it for a press.
+    private readonly ConsumableProductCommand useConsumableCommand = new(consumable) { successCommand = useCommand };
+
     protected static MatchVariables Variables => MatchVariables.Instance;
 
     public override void Execute()
@@ -10,11 +13,11 @@ public class GivePocketRewardCommand(ConsumableProductCommand useConsumableComma
         if (Variables.isRedoTurnActive.Value)
         {
             // The turn comes back with what it had: that was given and used when it began for the first time.
-            useConsumableCommand.successCommand.Execute();
+            useCommand.Execute();
             return;
         }
 
-        useConsumableCommand.Consumable.WalletVariable.Credit(1);
+        consumable.WalletVariable.Credit(1);
         var canUseConsumables = Variables.canUseConsumables.Value;
         Variables.canUseConsumables.Value = true;
         useConsumableCommand.Execute();
@@ -22,7 +25,7 @@ public class GivePocketRewardCommand(ConsumableProductCommand useConsumableComma
     }
 }
 
-public sealed class GivePocketRewardPlus1ShotCommand(ConsumableProductCommand useConsumableCommand) : GivePocketRewardCommand(useConsumableCommand)
+public sealed class GivePocketRewardPlus1ShotCommand(ConsumableRuleVariableDefinition consumable, Command useCommand) : GivePocketRewardCommand(consumable, useCommand)
 {
     public override void Execute()
     {

@@ -22,16 +22,13 @@ public static class PocketRewardKinds
     /// <summary>Help for the turn that starts.</summary>
     public static List<ConditionalCommand> CreateTurnStartCommands() =>
     [
-        new(Variables.awardPocketRewardsPlus1Shot, new GivePocketRewardPlus1ShotCommand(Use(Variables.wonExtraShotDefinition, new Plus1ShotCommand()))),
-        new(Variables.awardPocketRewardsMoveCueBall, new GivePocketRewardCommand(Use(Variables.repositionDefinition, new MoveCueBall()))),
-        new(Variables.awardPocketRewardsAimBoost, new GivePocketRewardCommand(Use(Variables.aimBoostDefinition, new AimBoostCommand()))),
+        new(Variables.awardPocketRewardsPlus1Shot, new GivePocketRewardPlus1ShotCommand(Variables.wonExtraShotDefinition, new Plus1ShotCommand())),
+        Boosters.Instance.givenReposition,
+        Boosters.Instance.givenAimBoost,
     ];
 
     /// <summary>What needs no other turn.</summary>
     public static List<ConditionalCommand> CreateTurnEndCommands() => [new(Variables.awardPocketRewardsCoins, new GiveAwardCoinsCommand())];
-
-    /// <summary>No button hears of it: it was not pressed.</summary>
-    private static ConsumableProductCommand Use(ConsumableRuleVariableDefinition consumable, Command command) => new(consumable) { successCommand = command };
 
     private static PocketRewardEntryFeeHandler CreateCoins(string awardId, float multiplier) =>
         new(awardId, multiplier, Variables.awardPocketRewardsCoins, Variables.coinsAwardAmount, PocketRewardVisual.CreateBlueprint(awardId, Icons.Coin, () => new CoinsPocketRewardsAnimationHandler()));
