@@ -17,8 +17,7 @@ public sealed partial class Match
 
         variables.currentLevel.Value ??= WorldLayoutService.Instance.CurrentLevel;
         yield return CurrentLevel.LoadLayoutRoutine(layout => LevelLayout = layout);
-        var template = LevelLayout is null ? null : LevelTable.Load(CurrentLevel, LevelLayout);
-        if (LevelLayout is null || template is null)
+        if (LevelLayout is null || LevelTable.Load(CurrentLevel, LevelLayout) is not { } template)
         {
             BlackOverlayService.Instance.FadeOut();
             LevelMissingPanel.CreateBlueprint(leaveCommand ?? new ReplayLevelCommand { scene = Node.Scene!.Name, shouldFade = true }).Open();

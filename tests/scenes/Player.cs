@@ -54,4 +54,13 @@ public static class Player
         var pixels = target.GetComponentInParent<Canvas>()!.WorldToPixels;
         return Vector2.Transform(new(centre.X, centre.Y), pixels);
     }
+
+    /// <summary>What an interface element takes of the window, however it is turned and mirrored.</summary>
+    public static Rect AreaOf(SceneNode target)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        target.Rect.GetWorldCorners(corners);
+        var (one, other) = (corners[0].AsVector2(), corners[2].AsVector2());
+        return Rect.Between(Vector2.Min(one, other), Vector2.Max(one, other));
+    }
 }

@@ -12,9 +12,7 @@ public abstract class RuleBase : DataAsset
     public string description = "";
 
     /// <summary>Shows the rule before a level is played; null for a rule that is not listed.</summary>
-    public RuleNodeBlueprint? ruleNodeBlueprint;
-
-    public RuleNodeBlueprint? RuleNodeBlueprint => ruleNodeBlueprint;
+    public RuleNodeBlueprint? RuleNodeBlueprint { get; init; }
 
     public virtual string Description => description.Length > 0 ? LocalizationService.GetLocalizedText(description) : "";
 

@@ -12,9 +12,9 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
     public RuleEntry<BallSpawnRule, BallSpawnRuleId>[] ballSpawnRules =
     [
         new(BallSpawnRuleId.Off, new NoBallSpawnRule()),
-        new(BallSpawnRuleId.OnXRemaining, new BallSpawnRemaining { description = "rule_description_ball_spawn", ruleNodeBlueprint = RuleNodes.LateBalls() }),
-        new(BallSpawnRuleId.AfterXTarget, new BallSpawnSpawnAfterTarget { description = "rule_description_ball_spawn", ruleNodeBlueprint = RuleNodes.LateBalls() }),
-        new(BallSpawnRuleId.OnTurnX, new BallSpawnTurnRule { description = "rule_description_ball_spawn", ruleNodeBlueprint = RuleNodes.LateBalls() }),
+        new(BallSpawnRuleId.OnXRemaining, new BallSpawnRemaining { description = "rule_description_ball_spawn", RuleNodeBlueprint = RuleNodes.LateBalls() }),
+        new(BallSpawnRuleId.AfterXTarget, new BallSpawnSpawnAfterTarget { description = "rule_description_ball_spawn", RuleNodeBlueprint = RuleNodes.LateBalls() }),
+        new(BallSpawnRuleId.OnTurnX, new BallSpawnTurnRule { description = "rule_description_ball_spawn", RuleNodeBlueprint = RuleNodes.LateBalls() }),
     ];
 
     public RuleEntry<TargetBallsRule, TargetBallsRuleId>[] targetBallsRules =
@@ -23,22 +23,22 @@ public sealed partial class RulesDatabase : ResourceDataAssetSingleton<RulesData
         {
             description = "rule_description_target_balls_all",
             sequenceDescription = "rule_description_ball_sequence",
-            ruleNodeBlueprint = RuleNodes.PotBalls(),
+            RuleNodeBlueprint = RuleNodes.PotBalls(),
         }),
-        new(TargetBallsRuleId.On, new TargetBallsByEditor { description = "rule_description_target_ball", ruleNodeBlueprint = RuleNodes.PotTargetBalls() }),
+        new(TargetBallsRuleId.On, new TargetBallsByEditor { description = "rule_description_target_ball", RuleNodeBlueprint = RuleNodes.PotTargetBalls() }),
     ];
 
     public RuleEntry<BallSequenceRule, BallSequenceRuleId>[] ballSequenceRules =
     [
         new(BallSequenceRuleId.Off, new BallSequenceNone()),
-        new(BallSequenceRuleId.On, new BallSequenceByEditor { ruleNodeBlueprint = RuleNodes.PotInOrder() }),
+        new(BallSequenceRuleId.On, new BallSequenceByEditor { RuleNodeBlueprint = RuleNodes.PotInOrder() }),
     ];
 
     public RuleEntry<PocketRuleBase, PocketRuleId>[] pocketRules =
     [
         new(PocketRuleId.Off, new PocketRuleAll()),
-        new(PocketRuleId.NewPerTurn, new PocketRuleNewPerTurn { description = "rule_description_target_pocket", ruleNodeBlueprint = RuleNodes.LitPocket() }),
-        new(PocketRuleId.NewPerPot, new PocketRuleNewPerPot { description = "rule_description_target_pocket", ruleNodeBlueprint = RuleNodes.LitPocket() }),
+        new(PocketRuleId.NewPerTurn, new PocketRuleNewPerTurn { description = "rule_description_target_pocket", RuleNodeBlueprint = RuleNodes.LitPocket() }),
+        new(PocketRuleId.NewPerPot, new PocketRuleNewPerPot { description = "rule_description_target_pocket", RuleNodeBlueprint = RuleNodes.LitPocket() }),
     ];
 
     public RuleEntry<RespotRuleBase, RespotRuleId>[] respotRules =

@@ -32,13 +32,12 @@ public sealed class FootnoteNotification : SceneComponent
     }
 
     /// <summary>Makes one that waits below the edge.</summary>
-    /// <param name="sortingOrder">It lies above all canvases of a lower order.</param>
-    public static FootnoteNotification Create(int sortingOrder = 0)
+    public static FootnoteNotification Create()
     {
         var note = new FootnoteNotification();
         new SceneNode("Footnote", Place.Fill())
         {
-            new Canvas { SortingOrder = sortingOrder },
+            new Canvas(),
             new KVCanvasScaler(),
             note,
             new SceneNode("Note", note.footnoteRectTransform)

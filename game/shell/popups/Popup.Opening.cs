@@ -42,8 +42,6 @@ public partial class Popup
     {
         CanvasGroup.KillTweens();
         CanvasGroup.Alpha = 1;
-        isOpen = true;
-        EventSystem.Current?.CancelPresses();
-        SetInteractive(true);
+        ComeToFront(isInteractive: true);
     }
 }

@@ -127,9 +127,7 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
             return;
         }
 
-        isOpen = true;
-        EventSystem.Current?.CancelPresses();
-        SetInteractive(false);
+        ComeToFront(isInteractive: false);
         AudioEvents.PopupIn.Trigger(1);
         Fade(1, duration, () =>
         {
@@ -159,6 +157,14 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
     protected override void OnDisable() => mainCamera?.OnValueSet -= CameraSet;
 
     protected override void OnDestroy() => Unbind();
+
+    /// <summary>Takes away what the player holds.</summary>
+    private void ComeToFront(bool isInteractive)
+    {
+        isOpen = true;
+        EventSystem.Current?.CancelPresses();
+        SetInteractive(isInteractive);
+    }
 
     private void CameraSet(Camera? camera) => GetComponent<Canvas>()?.Camera = camera;
 

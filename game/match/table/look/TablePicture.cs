@@ -18,10 +18,10 @@ public sealed record TablePicture(TableShape Shape, TableColors Colors, string? 
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
+        var geometry = new TableGeometry(Shape);
+        var bounds = geometry.PainterBounds;
         Strips.Paint(canvas, strip =>
         {
-            var geometry = new TableGeometry(Shape);
-            var bounds = geometry.PainterBounds;
             strip.Scale(size.X / bounds.Width, size.Y / bounds.Height);
             strip.Translate(-bounds.Left, -bounds.Top);
             RailPainter.Paint(strip, geometry, Colors.Wood);

@@ -196,17 +196,9 @@ public sealed class PowerBarTests : IDisposable
         table.WaitForTurn();
         FootnoteNotification.Show("A turn is lost when the cue ball falls into a pocket, whatever else has fallen before it");
         table.Game.Pass(1);
-        var note = EdgesOf(Application.Scenes.FindNode("Note")!.Rect);
+        var note = Player.AreaOf(Application.Scenes.FindNode("Note")!);
         Assert.InRange(note.Y, 0, 10);
-        Assert.False(note.Overlaps(EdgesOf((isNew ? table.Slider.Node : table.PowerBar.Node).Rect)));
-    }
-
-    private static Rect EdgesOf(RectTransform element)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        element.GetWorldCorners(corners);
-        var (start, end) = (Vector3.Min(corners[0], corners[2]), Vector3.Max(corners[0], corners[2]));
-        return new(start.X, start.Y, end.X - start.X, end.Y - start.Y);
+        Assert.False(note.Overlaps(Player.AreaOf(isNew ? table.Slider.Node : table.PowerBar.Node)));
     }
 
     private static Popup OpenMenu()

@@ -89,10 +89,10 @@ public sealed class ControlSchemeTests : IDisposable
             table.Options.SetPowerBarOrientation(place / 2);
             table.Game.Step(2);
             table.WaitForTurn();
-            Rect[] controls = isNew ? [AreaOf(table.Slider.Node), AreaOf(table.Wheel.Node)] : [AreaOf(table.PowerBar.Node.FindChild("Groove")!), AreaOf(table.PowerBar.cueVisuals.Node)];
+            Rect[] controls = isNew ? [Player.AreaOf(table.Slider.Node), Player.AreaOf(table.Wheel.Node)] : [Player.AreaOf(table.PowerBar.Node.FindChild("Groove")!), Player.AreaOf(table.PowerBar.cueVisuals.Node)];
             Assert.All(controls, control => Assert.Equal(control, control.Intersect(new(0, 0, width, height))));
             Assert.False(isNew && controls[0].Overlaps(controls[1]));
-            Assert.All([TableArea(), .. fixedParts.Select(AreaOf)], part => Assert.False(controls.Any(part.Overlaps), $"{part} is covered at place {place}."));
+            Assert.All([TableArea(), .. fixedParts.Select(Player.AreaOf)], part => Assert.False(controls.Any(part.Overlaps), $"{part} is covered at place {place}."));
         }
     }
 
@@ -113,14 +113,6 @@ public sealed class ControlSchemeTests : IDisposable
 
         table.UseNewControls(group != "new");
         Assert.Equal(group != "new", Scheme.NewControlsEnabled);
-    }
-
-    private static Rect AreaOf(SceneNode node)
-    {
-        Span<Vector3> corners = stackalloc Vector3[4];
-        node.Rect.GetWorldCorners(corners);
-        var (one, other) = (corners[0].AsVector2(), corners[2].AsVector2());
-        return Rect.Between(Vector2.Min(one, other), Vector2.Max(one, other));
     }
 
     private Rect TableArea()

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rackmoor;
+using static Rackmoor.Geometry.Math;
 
 namespace Tests;
 
@@ -14,16 +15,10 @@ public sealed class CurveTests
         {
             var (point, next, last) = (round[i], round[(i + 1) % round.Length], round[(i + 2) % round.Length]);
             Assert.True(Vector2.Dot(Vector2.Normalize(next - point), Vector2.Normalize(last - next)) > 0.99f, $"There is a corner at {next}.");
-            Assert.InRange(oval.Select((corner, k) => Distance(point, corner, oval[(k + 1) % oval.Length])).Min(), 0, BallMotions.Radius / 6);
+            Assert.InRange(oval.Select((corner, k) => DistancePointToLine(corner, oval[(k + 1) % oval.Length], point, out _)).Min(), 0, BallMotions.Radius / 6);
         }
 
         Vector2[] triangle = [new(0, 50), new(60, -50), new(-60, -50)];
         Assert.Equal(triangle, Curve.Smooth(triangle));
-    }
-
-    private static float Distance(Vector2 point, Vector2 from, Vector2 to)
-    {
-        var side = to - from;
-        return Vector2.Distance(point, from + side * Math.Clamp(Vector2.Dot(point - from, side) / side.LengthSquared(), 0, 1));
     }
 }
