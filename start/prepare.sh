@@ -41,7 +41,7 @@ build() {
 # Builds the game, if anything has changed since the last time.
 build_game() {
     local program=artifacts/bin/Start/release/rackmoor.dll
-    if [ ! -f "$program" ] || [ -n "$(find engine desktop game start tests/levels tests/scenes content ./*.props -newer "$program" -print -quit)" ]; then
+    if [ ! -f "$program" ] || [ -n "$(find engine desktop common game start tests/levels tests/scenes content ./*.props -newer "$program" -print -quit)" ]; then
         echo "Building the game" >&2
         build start/Start.csproj && touch "$program"
     fi

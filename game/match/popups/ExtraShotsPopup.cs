@@ -46,7 +46,7 @@ public abstract class ExtraShotsPopup : Popup
         }
     }
 
-    protected internal sealed override void ShowAgain()
+    protected sealed override void ShowAgain()
     {
         base.ShowAgain();
         OnShowing();

@@ -1,4 +1,3 @@
-using Rackmoor;
 using static Korvelin.Rackmoor.PlayerDataService;
 
 namespace Korvelin.Rackmoor;
@@ -52,7 +51,7 @@ public sealed class ProfileData
     /// <summary>In percent, with one decimal place.</summary>
     public float TotalAccuracy => TotalShots <= 0 ? 0 : Math.Clamp(MathF.Round((float)TotalBallPottedForAccuracy / TotalShots * 100, 1), 0, 100);
 
-    public void SetCurrentCueIdentifier(CueData cue) => CurrentCueProductID = Changed(cue.CueProductId);
+    public void SetCurrentCueIdentifier(string cueProductId) => CurrentCueProductID = Changed(cueProductId);
 
     public void SetCurrentLevelNumber(int levelNumber) => CurrentLevelNumberIndex = Changed(levelNumber);
 

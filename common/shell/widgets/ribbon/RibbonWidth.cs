@@ -1,7 +1,7 @@
 namespace Rackmoor;
 
 /// <summary>Widens a ribbon for a long title, as far as what it hangs on allows.</summary>
-internal sealed class RibbonWidth(Label title, float least) : LayoutRule
+public sealed class RibbonWidth(Label title, float least) : LayoutRule
 {
     private const float Margin = 65;
 

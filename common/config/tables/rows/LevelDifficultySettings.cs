@@ -13,6 +13,6 @@ public sealed class LevelDifficultySetting
     /// <summary>As the player sees it.</summary>
     public int LevelNumber { get; init; }
 
-    /// <summary>A name of <see cref="Rackmoor.LevelDifficulty"/>; its words may stand apart.</summary>
+    /// <summary>A name of <c>LevelDifficulty</c>; its words may stand apart.</summary>
     public string LevelDifficulty { get; init; } = "";
 }

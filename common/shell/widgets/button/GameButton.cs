@@ -39,7 +39,7 @@ public static class GameButton
     }
 
     /// <summary>A button with anything on its face.</summary>
-    internal static SceneNode Create(string name, SceneNode top, Color color, bool isRound, Action? clicked, RectTransform place)
+    public static SceneNode Create(string name, SceneNode top, Color color, bool isRound, Action? clicked, RectTransform place)
     {
         var button = new Button();
         button.Clicked += clicked;

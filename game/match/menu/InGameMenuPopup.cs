@@ -44,7 +44,7 @@ public sealed class InGameMenuPopup : Popup
         }
     }
 
-    protected internal override void ShowAgain()
+    protected override void ShowAgain()
     {
         base.ShowAgain();
         SlideIn();
