@@ -17,10 +17,12 @@ public sealed class HouseRulesTests
         ["HookSet.Known"] = "It remembers facts about classes.",
     };
 
+    private static readonly Assembly[] Ours = [typeof(Application).Assembly, typeof(StateMachine).Assembly, typeof(GameStart).Assembly];
+
     [Fact]
     public void NothingOfAGameOutlivesItInAStaticField()
     {
-        var changing = new[] { typeof(Application).Assembly, typeof(GameStart).Assembly }
+        var changing = Ours
             .SelectMany(assembly => assembly.GetTypes())
             .Where(type => !type.IsDefined(typeof(CompilerGeneratedAttribute)))
             .SelectMany(type => type.GetFields(OwnStatics))
@@ -35,7 +37,7 @@ public sealed class HouseRulesTests
     [Fact]
     public void NoMethodIsAsyncVoid()
     {
-        var faulty = new[] { typeof(Application).Assembly, typeof(GameStart).Assembly }
+        var faulty = Ours
             .SelectMany(assembly => assembly.GetTypes())
             .SelectMany(type => type.GetMethods(OwnStatics | BindingFlags.Instance))
             .Where(method => method.IsDefined(typeof(AsyncStateMachineAttribute)) && method.ReturnType == typeof(void))
@@ -51,8 +53,7 @@ public sealed class HouseRulesTests
             return true;
         }
 
-        var isOurs = type.Assembly == typeof(Application).Assembly || type.Assembly == typeof(GameStart).Assembly;
-        if (isOurs)
+        if (Ours.Contains(type.Assembly))
         {
             return !type.IsValueType && !IsPerGame(type) && !typeof(Delegate).IsAssignableFrom(type) && HasChangingFields(type);
         }
