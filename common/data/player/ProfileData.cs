@@ -45,6 +45,12 @@ public sealed class ProfileData
 
     public int HighestPotStreak { get; private set; }
 
+    public int SessionCount { get; private set; }
+
+    public DateTime FirstPlayedSession { get; private set; }
+
+    public bool HasFirstPlayedSessionDate => FirstPlayedSession != default;
+
     /// <summary>The number that the player sees.</summary>
     public int DisplayCurrentLevelNumber => CurrentLevelNumberIndex + 1;
 
@@ -101,4 +107,10 @@ public sealed class ProfileData
     public void SetFailsCounter(int value) => FailsCounter = Changed(value);
 
     public void SetHighestPotStreak(int value) => HighestPotStreak = Changed(value);
+
+    public void SetSessionCount(int value) => SessionCount = Changed(value);
+
+    public void IncreaseSessionCount(int amount) => SetSessionCount(SessionCount + amount);
+
+    public void SetFirstPlayedSessionDate(DateTime value) => FirstPlayedSession = Changed(value);
 }
