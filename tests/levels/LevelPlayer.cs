@@ -31,8 +31,16 @@ public class LevelPlayer(int seed)
             return Err(pot.Contact - cueBall.Position, ForceFor(pot.Speed));
         }
 
-        var nearest = targets.MinBy(ball => Vector2.Distance(ball.Position, cueBall.Position))!;
-        return Err(nearest.Position - cueBall.Position, 0.9f);
+        // A late ball may be all that is left.
+        return targets.MinBy(ball => Vector2.Distance(ball.Position, cueBall.Position)) is { } nearest
+            ? Err(nearest.Position - cueBall.Position, 0.9f)
+            : ShootAnywhere();
+    }
+
+    protected (Vector2 Direction, float Force) ShootAnywhere()
+    {
+        var (sin, cos) = MathF.SinCos(MathF.Tau * Random.NextSingle());
+        return (new(cos, sin), Random.NextSingle());
     }
 
     /// <summary>The cue gives less speed for the first half of its force than for the second.</summary>
@@ -55,11 +63,7 @@ public class LevelPlayer(int seed)
 /// <summary>Shoots anywhere. A level that it often wins asks for nothing.</summary>
 public sealed class BlindPlayer(int seed) : LevelPlayer(seed)
 {
-    public override (Vector2 Direction, float Force) ChooseShot()
-    {
-        var (sin, cos) = MathF.SinCos(MathF.Tau * Random.NextSingle());
-        return (new(cos, sin), Random.NextSingle());
-    }
+    public override (Vector2 Direction, float Force) ChooseShot() => ShootAnywhere();
 }
 
 /// <summary>Takes shots back and moves the cue ball for no reason.</summary>

@@ -47,6 +47,7 @@ public sealed record LevelTry(bool IsWon, int Stars, int Score)
         // Nobody listens, and each game would decode the sounds anew.
         PlayerDataService.Instance.PlayerData.Options.SetSoundFXEnabled(false);
         var hands = new MouseHands(() => game.Step(Frame));
+        hands.ChooseControls();
         StepUntil(game, () => GameplayService.Instance.CurrentMatch is not null && hands.CanShoot);
         for (var turn = 0; turn < MostTurns && State == MatchState.Ongoing; turn++)
         {

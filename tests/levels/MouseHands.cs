@@ -13,13 +13,22 @@ public sealed class MouseHands(Action step)
 
     private static CueFrame PowerBar => Application.Scenes.FindNode("Power bar")!.GetComponent<CueFrame>()!;
 
+    private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
+
     public bool CanShoot => MatchVariables.Instance.turnPrepared.Value && !MatchVariables.Instance.ongoingShot.Value && PowerBar.collider.IsHitTarget;
+
+    /// <summary>The classic ones, whatever the game gives to new players.</summary>
+    public void ChooseControls()
+    {
+        Options.SetControlsTypeSetByUser(true);
+        Options.SetNewControlsSetByUser(false);
+        Options.SetTapToAimEnabled(true);
+    }
 
     /// <param name="direction">Of any length.</param>
     /// <param name="force">From 0 to 1.</param>
     public void Shoot(Vector2 direction, float force)
     {
-        PlayerDataService.Instance.PlayerData.Options.SetTapToAimEnabled(true);
         Player.Press(Player.PixelOf(FindPlaceToTap(Vector2.Normalize(direction))));
         step();
         Player.Release(Application.Input.PointerPosition);

@@ -70,6 +70,9 @@ public sealed class ScoringSystem : ResourceDataAssetSingleton<ScoringSystem>
     /// <summary>A turn that was left has reached the star bar.</summary>
     public void OnMatchEndSingleTurnScore() => AddScore(Variables.extraShots.Value >= 1 ? Awards.RemainingExtraShotAward : Awards.RemainingShotAward);
 
+    /// <summary>What a won match brings without special shots.</summary>
+    public int CalculatePlainScore(int balls, int turnsLeft) => balls * Awards.TargetAward + turnsLeft * Awards.RemainingShotAward;
+
     private void Award(string reason, int amount)
     {
         AddScore(amount);

@@ -10,6 +10,9 @@ public sealed partial class TargetPocketSystem
     /// <summary>There is one, which moves from pocket to pocket. It goes with its scene.</summary>
     public TargetPocketHighlight HighlightInstance => highlightInstance.Exists() ? highlightInstance : highlightInstance = highlightBlueprint.Create();
 
+    /// <summary>The player sees which pocket was chosen.</summary>
+    public bool IsHighlighted => highlightInstance.Exists() && highlightInstance.Node.IsActive;
+
     public void ShowHighlightFx()
     {
         if (HasTargetPocket)

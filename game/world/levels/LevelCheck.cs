@@ -42,6 +42,23 @@ public sealed class LevelCheck(LevelSettings settings, LevelLayout layout)
     {
         var scores = settings.ScoreProgression;
         Demand(scores is [> 0, _, _] && scores[0] < scores[1] && scores[1] < scores[2], "it needs three rising scores for its stars");
+        if (settings.TurnConstraints > 0)
+        {
+            var plain = ScoringSystem.Instance.CalculatePlainScore(settings.GetBallsToPot(layout), settings.TurnConstraints - CountShots());
+            Demand(scores[^1] <= plain, $"its last star takes more than the {plain} of a match without a miss");
+        }
+    }
+
+    /// <summary>How many a player needs who never misses: one for each ball that counts, and more while he waits for late ones.</summary>
+    private int CountShots()
+    {
+        var rules = settings.RulesetIndexer;
+        var isTimed = rules?.SpawnerRule == BallSpawnRuleId.OnTurnX;
+        return layout.Balls
+            .Where(ball => rules?.TargetBallsRule != TargetBallsRuleId.On || ball.IsTarget)
+            .Where(ball => rules?.SequenceRule != BallSequenceRuleId.On || ball.UseBallSequence)
+            .OrderBy(ball => (ball.Sequence, ball.SpawnAt))
+            .Aggregate(0, (shots, ball) => Math.Max(shots + 1, isTimed ? ball.SpawnAt ?? 0 : 0));
     }
 
     private void CheckPlaces()

@@ -7,8 +7,8 @@ public sealed class PocketRuleNewPerPot : PocketRuleConvenientPocket
     {
         base.OnMatchPrepareNewTurn();
 
-        // The first turn of a match, or the last choice had no ball to go by.
-        if (!TargetPocket.HasTargetPocket)
+        // In the first turn of a match, or after turns in which no ball counted.
+        if (!TargetPocket.IsHighlighted)
         {
             SelectPocketNextTurn();
         }

@@ -30,7 +30,8 @@ public sealed partial class PocketRewardsRuleOn
     private void CollectRewards()
     {
         cachedRewardsList = [.. ConfigurationService.Get<PocketRewardsWeights>().Values];
-        if (!GameplayService.Instance.CurrentMatch!.HasAttempted())
+        var match = GameplayService.Instance.CurrentMatch!;
+        if (!match.HasAttempted() || match.Ruleset.TurnRule.HasUnlimitedTurns())
         {
             RemoveReward(PocketRewardIds.ExtraShot);
         }

@@ -9,6 +9,8 @@ internal sealed class PocketCheck(TableDesign design, PocketDesign pocket, Cushi
 
     private readonly PocketShape shape = design.ShapeOf(pocket);
 
+    private Vector2 CatchingPoint => cut.ToTable(new(0, -shape.CatchDistance));
+
     /// <summary>The first rule that the pocket breaks.</summary>
     public string? FindFault() => Rules().FirstOrDefault(rule => !rule.Holds()).Fault;
 
@@ -19,6 +21,7 @@ internal sealed class PocketCheck(TableDesign design, PocketDesign pocket, Cushi
         (() => !IsCrossedAtCorner(), "is crossed by a cushion exactly at a corner of its outline"),
         (() => cut.IntersectPoints.Count == 2, "is not crossed by cushions on both sides of its mouth"),
         (IsMouthOpen, "has a mouth that no ball gets through"),
+        (() => pocket.MoreAims.All(IsInReach), "is aimed at where no ball drops into it"),
         (() => shape.PullDistance > 0 && shape.PullDistance + shape.CatchDistance > 2 * shape.CatchRadius, "pulls balls to a point that is not far enough behind it"),
         (HasRoom, "has no room for a caught ball to get away from its catching point"),
         (AreJawsMarked, "has a jaw circle that does not hold all of the hole but the corners of its mouth"),
@@ -28,14 +31,19 @@ internal sealed class PocketCheck(TableDesign design, PocketDesign pocket, Cushi
         cut.BorderPoints is [var first, .., var last]
         && cut.GetCorners().Any(corner => Vector2.Distance(corner, first) < 0.001f || Vector2.Distance(corner, last) < 0.001f);
 
-    /// <summary>Rolls a ball in, from before the mouth to the catching point.</summary>
-    private bool IsMouthOpen()
+    private bool IsMouthOpen() => IsWayIn(FindPlaceBeforeMouth());
+
+    private bool IsInReach(Vector2 aim) =>
+        Vector2.Distance(aim, CatchingPoint) <= Vector2.Distance(FindPlaceBeforeMouth(), CatchingPoint) && IsWayIn(aim);
+
+    private Vector2 FindPlaceBeforeMouth() =>
+        (cut.IntersectPoints[0] + cut.IntersectPoints[1]) / 2 + Geometry.Math.RotateVector(new(0, -Radius), cut.Rotation);
+
+    /// <summary>Rolls a ball from there to the catching point.</summary>
+    private bool IsWayIn(Vector2 from)
     {
         var placement = new BallPlacement(model, new(0));
-        var catchingPoint = cut.ToTable(new(0, -shape.CatchDistance));
-        var mouth = (cut.IntersectPoints[0] + cut.IntersectPoints[1]) / 2;
-        var before = mouth + Geometry.Math.RotateVector(new(0, -Radius), cut.Rotation);
-        return Enumerable.Range(0, 11).All(i => placement.IsBallInBounds(Vector2.Lerp(before, catchingPoint, i / 10f), Radius));
+        return Enumerable.Range(0, 11).All(i => placement.IsBallInBounds(Vector2.Lerp(from, CatchingPoint, i / 10f), Radius));
     }
 
     private bool HasRoom()

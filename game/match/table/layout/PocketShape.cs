@@ -72,13 +72,14 @@ public sealed class PocketShape
     }
 
     /// <param name="cut">The pocket's own, after it has cut the cushions.</param>
-    public Pocket CreatePocket(CushionCutter cut)
+    /// <param name="moreAims">Beside the middle of the mouth.</param>
+    public Pocket CreatePocket(CushionCutter cut, params ReadOnlySpan<Vector2> moreAims)
     {
         var catchingPoint = cut.ToTable(new(0, -CatchDistance));
 
         // Balls that come at a slant fit between the jaws only if they are aimed there.
         var middleOfMouth = cut.BorderPoints is [var left, .., var right] ? (left + right) / 2 : catchingPoint;
-        return new(catchingPoint, [middleOfMouth], CatchRadius, cut.ToTable(new(0, PullDistance)), cut.BorderPoints, JawRadius, cut.ToTable(new(0, JawDistance)));
+        return new(catchingPoint, [middleOfMouth, .. moreAims], CatchRadius, cut.ToTable(new(0, PullDistance)), cut.BorderPoints, JawRadius, cut.ToTable(new(0, JawDistance)));
     }
 }
 

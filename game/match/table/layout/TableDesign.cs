@@ -32,7 +32,7 @@ public sealed class TableDesign
         var made = Pockets.Select(pocket => ShapeOf(pocket).CreateCut(pocket.At, pocket.Turn)).ToArray();
         var cushions = CushionCutter.CutAll(Cushions.Select(cushion => cushion.Points), made);
         cuts = made;
-        return new(cushions, [.. Pockets.Select((pocket, i) => ShapeOf(pocket).CreatePocket(made[i]))]);
+        return new(cushions, [.. Pockets.Select((pocket, i) => ShapeOf(pocket).CreatePocket(made[i], pocket.MoreAims))]);
     }
 
     /// <summary>The same cushions for the painter.</summary>
@@ -65,4 +65,8 @@ public sealed record CushionDesign(string Name, Vector2[] Points)
 /// <param name="Shape">One of the table's pocket shapes.</param>
 /// <param name="At">The middle of the hole.</param>
 /// <param name="Turn">In degrees, counter-clockwise; without a turn the mouth opens downwards.</param>
-public sealed record PocketDesign(string Name, string Shape, Vector2 At, float Turn);
+public sealed record PocketDesign(string Name, string Shape, Vector2 At, float Turn)
+{
+    /// <summary>Places in the pocket to aim a ball at when its way to the middle of the mouth is not free.</summary>
+    public Vector2[] MoreAims { get; init; } = [];
+}
