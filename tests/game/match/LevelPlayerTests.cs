@@ -26,22 +26,42 @@ public sealed class LevelPlayerTests
             , { "name": "prison", "points": [[-0.5, 20], [-20, 20], [-20, -20], [20, -20], [20, 20], [0.5, 20],
               [0.5, 12], [12, 12], [12, -12], [-12, -12], [-12, 12], [-0.5, 12]] }
             """;
-        var folder = Directory.CreateTempSubdirectory("walled-in-").FullName;
+        var table = File.ReadAllText(Path.Combine(Content, "tables/standard.json")).Replace(Rails, Rails + Prison);
+        const string Settings = """{ "rules": {}, "turnConstraints": 4 }""";
+        const string Ball = """{ "number": 1, "at": [0, 0] }""";
+        Assert.Equal([3, 0], CountWins(table, (Settings, "standard", Ball), (Settings, "own", Ball)));
+    }
+
+    /// <summary>Until then there is nothing to aim at.</summary>
+    [Fact]
+    public void ASimplePlayerPlaysOnUntilALateBallEnters() => Assert.Equal([3], CountWins(
+        "",
+        ("""{ "rules": { "spawnerRule": "OnTurnX" }, "turnConstraints": 12 }""", "standard", """{ "number": 1, "at": [0, 0], "spawnAt": 3 }""")));
+
+    /// <summary>How many of three tries are won of each level.</summary>
+    /// <param name="table">The levels know it as "own".</param>
+    private static IEnumerable<int> CountWins(string table, params (string Settings, string Table, string Ball)[] levels)
+    {
+        var folder = Directory.CreateTempSubdirectory("levels-").FullName;
         Directory.CreateDirectory(Path.Combine(folder, "tables"));
-        File.WriteAllText(Path.Combine(folder, "tables/walled.json"), File.ReadAllText(Path.Combine(Content, "tables/standard.json")).Replace(Rails, Rails + Prison));
-        foreach (var (name, table) in new[] { ("Free", "standard"), ("Walled", "walled") })
+        File.WriteAllText(Path.Combine(folder, "tables/own.json"), table);
+        for (var i = 0; i < levels.Length; i++)
         {
-            File.WriteAllText(Path.Combine(folder, $"{name}.json"), """{ "rules": {}, "turnConstraints": 4 }""");
-            File.WriteAllText(Path.Combine(folder, $"{name} Layout.json"), $$"""{ "table": "{{table}}", "cueBall": [-60, 0], "balls": [{ "number": 1, "at": [0, 0] }] }""");
+            File.WriteAllText(Path.Combine(folder, $"{i}.json"), levels[i].Settings);
+            File.WriteAllText(Path.Combine(folder, $"{i} Layout.json"), $$"""{ "table": "{{levels[i].Table}}", "cueBall": [-60, 0], "balls": [{{levels[i].Ball}}] }""");
         }
 
-        using (var levels = new LevelFolder(Content, folder))
+        try
         {
-            Assert.Equal(["Free", "Walled"], levels.Levels);
-            Assert.Equal([3, 0], Enumerable.Range(0, 2).Select(level => Enumerable.Range(0, 3).Count(seed => LevelTry.Play(levels.ContentFolder, level, new(seed)).IsWon)));
+            using var content = new LevelFolder(Content, folder);
+            // What new players are given must not matter.
+            File.WriteAllText(Path.Combine(content.ContentFolder, "configurations/table_gameplayControlsABTest.json"), """[{ "key": "default", "gameplayControls": "new" }]""");
+            return [.. levels.Select((_, level) => Enumerable.Range(0, 3).Count(seed => LevelTry.Play(content.ContentFolder, level, new(seed)).IsWon))];
         }
-
-        Directory.Delete(folder, recursive: true);
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
     }
 
     /// <summary>Three are enough.</summary>

@@ -77,6 +77,8 @@ public sealed class LevelContentTests : IDisposable
     [InlineData("an order of balls", """{ "rules": { "sequenceRule": "On" } }""", """{ "number": 1, "at": [0, 0] }""")]
     [InlineData("a rule for late balls", """{ "rules": { } }""", """{ "number": 1, "at": [0, 0], "spawnAt": 2 }""")]
     [InlineData("it needs three rising scores", """{ "rules": { }, "scoreProgression": [500, 400, 900] }""", """{ "number": 1, "at": [0, 0] }""")]
+    [InlineData("its last star takes more than the 2500", """{ "rules": { }, "turnConstraints": 5, "scoreProgression": [500, 1000, 2600] }""", """{ "number": 1, "at": [0, 0] }""")]
+    [InlineData("its last star takes more than the 1500", """{ "rules": { "spawnerRule": "OnTurnX" }, "turnConstraints": 5, "scoreProgression": [500, 1000, 1600] }""", """{ "number": 1, "at": [0, 0], "spawnAt": 3 }""")]
     [InlineData("the ball at -125, 0", """{ "rules": { } }""", """{ "number": 1, "at": [-125, 0] }""")]
     [InlineData("the ball at 0, 200", """{ "rules": { } }""", """{ "number": 1, "at": [0, 200] }""")]
     [InlineData("the ball at -54, 0", """{ "rules": { } }""", """{ "number": 1, "at": [-54, 0] }""")]

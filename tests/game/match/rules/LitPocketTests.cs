@@ -62,6 +62,30 @@ public sealed class LitPocketTests
         Assert.Same(lit, TargetPocket.GetTargetPocket());
     }
 
+    [Fact]
+    public void APocketLightsUpAgainWhenALateBallCounts()
+    {
+        LevelBall[] balls =
+        [
+            new() { Number = 1, At = new(60, 40), IsTarget = true },
+            new() { Number = 2, At = new(60, 0) },
+            new() { Number = 3, At = new(60, -40), IsTarget = true, SpawnAt = 3 },
+        ];
+        using var level = new PlayedLevel(Level(new(-60, 0), 0, balls, new()
+        {
+            PocketRule = RulesDatabase.PocketRuleId.NewPerPot,
+            TargetBallsRule = RulesDatabase.TargetBallsRuleId.On,
+            SpawnerRule = RulesDatabase.BallSpawnRuleId.OnTurnX,
+        }));
+        level.Pot(level.Ball(1), MouthOf(level, "top right"));
+        Assert.Equal((1, null), (level.Match.TotalPottedTargetBalls, Lit));
+
+        level.Shoot(new(-60, 50), 0.1f);
+        Assert.Equal((true, level.Ball(3)), (IsLit, TargetPocket.CachedSelectedBall));
+        level.Pot(level.Ball(3), TargetPocket.GetTargetPocket()!.PocketRepresentation.GetDefaultAimPosition());
+        Assert.Equal(MatchState.Won, level.State);
+    }
+
     [Theory]
     [InlineData(MatchState.Quit, true)]
     [InlineData(MatchState.LossOutOfTurns, true)]

@@ -155,6 +155,17 @@ public sealed class PocketRewardsTests
         Assert.Equal((false, 0), (Rule(level).PocketRewardAvailable, Rule(level).CachedRewardsList.Count));
     }
 
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(0, false)]
+    public void AnExtraShotIsOfferedOnlyWhereShotsRunOut(int turns, bool isOffered)
+    {
+        using var level = Open("none", turns);
+        level.Shoot(new(-60, 50), 0.1f);
+        level.Replay();
+        Assert.Equal(isOffered, Rule(level).CachedRewardsList.Any(reward => reward.Key == PocketRewardIds.ExtraShot));
+    }
+
     [Fact]
     public void WeightsBecomeChancesThatGrowWithLostMatches()
     {
@@ -165,9 +176,9 @@ public sealed class PocketRewardsTests
     }
 
     /// <summary>The reward lies in the upper right pocket.</summary>
-    private static PlayedLevel Open(string awardId)
+    private static PlayedLevel Open(string awardId, int turns = 5)
     {
-        var level = new PlayedLevel(Level(new(-60, 0), 5, [new() { Number = 1, At = new(60, 40) }, new() { Number = 2, At = new(60, -40) }, new() { Number = 3, At = new(-110, 0) }]));
+        var level = new PlayedLevel(Level(new(-60, 0), turns, [new() { Number = 1, At = new(60, 40) }, new() { Number = 2, At = new(60, -40) }, new() { Number = 3, At = new(-110, 0) }]));
         level.Player.Profile.SetMaximumUnlockedLevel(10);
         level.Replay();
         Rule(level).DebugSelectAward(awardId);

@@ -44,6 +44,24 @@ public sealed class TableCheckTests
     }
 
     [Fact]
+    public void APocketMayBeAimedAtInMorePlacesIfTheyLieInIt()
+    {
+        Vector2 deeper = new(125, 61.5f);
+        Assert.Equal([StandardTable.Cut().Pockets[0].GetDefaultAimPosition(), deeper], Aim(deeper).Cut().Pockets[0].AimPositions);
+        Assert.Empty(new TableCheck(Aim(deeper)).FindFaults());
+        foreach (var beside in new Vector2[] { new(-125, 61.5f), new(100, 45), new(127, 50) })
+        {
+            Assert.Equal(["pocket \"top right\" is aimed at where no ball drops into it"], new TableCheck(Aim(beside)).FindFaults());
+        }
+
+        static TableDesign Aim(Vector2 at)
+        {
+            var design = StandardTable.Design;
+            return new() { Cushions = design.Cushions, PocketShapes = design.PocketShapes, Pockets = [design.Pockets[0] with { MoreAims = [at] }, .. design.Pockets[1..]] };
+        }
+    }
+
+    [Fact]
     public void DoubledNamesAndUnknownShapesAreNamed()
     {
         var design = StandardTable.Design;
