@@ -5,8 +5,6 @@ namespace Rackmoor;
 /// <summary>The game's states by name.</summary>
 public partial class StateIdentifier
 {
-    public static StateIdentifiers Values => StateIdentifiers.Instance;
-
     public static StateIdentifier CrownRewardAnimationState => Find();
     public static StateIdentifier TimelineState => Find();
     public static StateIdentifier AccountAlreadyAssociatedState => Find();
@@ -97,7 +95,6 @@ public partial class StateIdentifier
     public static StateIdentifier RevokeTargetedAdsState => Find();
     public static StateIdentifier KeepRentingCuePopupState => Find();
 
-    public static IEnumerable<T> GetValues<T>() where T : StateIdentifier => Values.Items.OfType<T>();
-
-    private static StateIdentifier Find([CallerMemberName] string name = "") => Values.Find(name);
+    /// <summary>Null when there is no such state: then only what needs it fails.</summary>
+    private static StateIdentifier Find([CallerMemberName] string name = "") => Values.Find(name)!;
 }

@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>
 /// Names a screen, popup, overlay, animation or lesson that can be open. Two identifiers with one name are the same state.
 /// </summary>
-public partial class StateIdentifier : DataAsset
+public partial class StateIdentifier : CollectionItem<StateIdentifier>
 {
     /// <summary>Once it has entered, every other state is closed.</summary>
     public bool Root { get; init; }

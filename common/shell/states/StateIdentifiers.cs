@@ -3,9 +3,9 @@ using static Rackmoor.StateIdentifier;
 namespace Rackmoor;
 
 /// <summary>All states that the game names. Of several that wait, the one that stands first here enters first.</summary>
-public sealed class StateIdentifiers : ResourceDataAssetSingleton<StateIdentifiers>
+public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
 {
-    public StateIdentifier[] Items { get; init; } =
+    protected override IEnumerable<StateIdentifier> CreateItems() =>
     [
         Screen(nameof(LoadingState)),
         Screen(nameof(ContentUpdateInstallationState)),
@@ -101,14 +101,6 @@ public sealed class StateIdentifiers : ResourceDataAssetSingleton<StateIdentifie
         Popup(nameof(ShareWithFriendsPopupState)),
         Popup(nameof(KeepRentingCuePopupState)),
     ];
-
-    /// <summary>-1 for a state that is not listed.</summary>
-    public int IndexOf(StateIdentifier state) => Array.IndexOf(Items, state);
-
-    /// <summary>Null when there is no such state: then only what needs it fails.</summary>
-    public StateIdentifier Find(string stateName) => Array.Find(Items, state => state.name == stateName)!;
-
-    protected override void OnWake() => Array.ForEach(Items, state => Load(state));
 
     /// <summary>Takes the place of everything else.</summary>
     private static StateIdentifier Screen(string name) => new() { name = name, Root = true, Fullscreen = true };

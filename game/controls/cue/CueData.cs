@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Rackmoor;
 
 /// <summary>A cue: how hard, how exactly and with how much spin it plays, each rated from 0 to 100.</summary>
-public sealed partial class CueData : DataAsset
+public sealed partial class CueData : CollectionItem<CueData>
 {
     public const float MaxCueStatValue = 100;
 
@@ -20,9 +20,6 @@ public sealed partial class CueData : DataAsset
 
     /// <summary>A cue's length and width on the table.</summary>
     public static readonly Vector2 SpriteSize = new Vector2(640, 18) / 19 * BallMotions.Radius;
-
-    /// <summary>By it the code knows the cue.</summary>
-    public string Identifier { get; init; } = "";
 
     /// <summary>By it the shop knows the cue.</summary>
     public string CueProductId { get; init; } = "";

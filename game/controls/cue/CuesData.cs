@@ -1,25 +1,19 @@
 namespace Rackmoor;
 
 /// <summary>Every cue there is, as content/cues.json lists them.</summary>
-public sealed class CuesData : ResourceDataAssetSingleton<CuesData>
+public sealed class CuesData : AssetCollection<CueData>
 {
-    private CueData[]? cues;
+    public override string Identifier => "63d0545ec5be5e58b347543dfd725a13";
 
-    public IReadOnlyList<CueData> Cues => cues ??= Read();
-
-    public CueData Find(string identifier) => Cues.FirstOrDefault(cue => cue.Identifier == identifier)
-        ?? throw new KeyNotFoundException($"There is no cue {identifier}.");
-
-    private static CueData[] Read()
+    protected override IEnumerable<CueData> CreateItems()
     {
-        var read = Application.Content.ReadJson<CueData[]>("cues.json");
-        foreach (var cue in read)
+        var cues = Application.Content.ReadJson<CueData[]>("cues.json");
+        foreach (var cue in cues)
         {
             cue.name = cue.CueProductId;
             cue.PhysicsSettings = MatchAssets.Instance.physicsSettings;
-            Load(cue);
         }
 
-        return read;
+        return cues;
     }
 }

@@ -3,7 +3,7 @@ using Rackmoor;
 namespace Korvelin.Rackmoor.BallCollection;
 
 /// <summary>Who a ball is, and how it looks on badges.</summary>
-public sealed class BallIdentifier : DataAsset
+public sealed class BallIdentifier : CollectionItem<BallIdentifier>
 {
     public BallType type;
     public int number;

@@ -3,17 +3,14 @@ using Korvelin.Rackmoor.BallCollection;
 namespace Rackmoor;
 
 /// <summary>Every ball there is, by the name that level files and references call it.</summary>
-public sealed class BallIdentifiers : ResourceDataAssetSingleton<BallIdentifiers>
+public sealed class BallIdentifiers : AssetCollection<BallIdentifier>
 {
     public const string Virtual = "virtual";
 
-    public BallIdentifier[] Items { get; } = [Create(0, Virtual), .. Enumerable.Range(0, 16).Select(number => Create(number, NameOf(number)))];
-
     public static string NameOf(int number) => number == 0 ? "cue" : number.ToString();
 
-    public BallIdentifier? Find(string id) => Array.Find(Items, item => item.name == id);
-
-    protected override void OnWake() => Array.ForEach(Items, item => Load(item));
+    protected override IEnumerable<BallIdentifier> CreateItems() =>
+        [Create(0, Virtual), .. Enumerable.Range(0, 16).Select(number => Create(number, NameOf(number)))];
 
     private static BallIdentifier Create(int number, string id) => new()
     {
@@ -34,9 +31,4 @@ public sealed class BallIdentifiers : ResourceDataAssetSingleton<BallIdentifiers
     private static Sprite Badge(BallBadge layer) => new(layer, new(64));
 }
 
-/// <summary>Names a ball. The ball itself is looked up each time it is asked for.</summary>
-public sealed record BallIdentifierIndirectReference(string Id)
-{
-    /// <summary>Null when there is no such ball.</summary>
-    public BallIdentifier? Ref => BallIdentifiers.Instance.Find(Id);
-}
+public sealed record BallIdentifierIndirectReference(string Identifier) : IndirectReference<BallIdentifier>(Identifier);

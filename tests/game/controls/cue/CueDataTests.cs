@@ -34,7 +34,7 @@ public sealed class CueDataTests : IDisposable
         game.StepUntil(() => texts.IsCompleted);
         var named = typeof(CueData).GetProperties(BindingFlags.Static | BindingFlags.Public).Select(property => (CueData)property.GetValue(null)!).ToList();
         Assert.Equal(31, named.Distinct().Count());
-        Assert.Equal(named.ToHashSet(), CuesData.Instance.Cues.ToHashSet());
+        Assert.Equal(named.ToHashSet(), CueData.Values.Items.ToHashSet());
         Assert.Equal(31, named.Select(cue => cue.CueProductId).Distinct().Count());
         Assert.All(named, cue => Assert.NotEqual(cue.CueNameLocalizationKey, cue.LocalizedName));
         Assert.Equal("cue:beginner", CueData.OneBeginnerCue.CueProductId);

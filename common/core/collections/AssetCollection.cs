@@ -1,0 +1,35 @@
+namespace Rackmoor;
+
+/// <summary>All assets of one kind, in an order that may mean something. It is one of the game's built-in assets.</summary>
+public abstract class AssetCollection<TItem> : ResourceDataAssetSingleton<AssetCollection<TItem>> where TItem : CollectionItem<TItem>
+{
+    private TItem[]? items;
+
+    /// <summary>Saves name it beside the item's own.</summary>
+    public virtual string Identifier => GetType().Name;
+
+    public IReadOnlyList<TItem> Items => Loaded;
+
+    /// <summary>For an item that must be there.</summary>
+    public TItem this[string identifier] =>
+        Find(identifier) ?? throw new KeyNotFoundException($"{GetType().Name} has no item {identifier}.");
+
+    private TItem[] Loaded => items ?? LoadItems();
+
+    /// <summary>Null when there is no such item: a save may name one that is gone.</summary>
+    public TItem? Find(string? identifier) => Array.Find(Loaded, item => item.Identifier == identifier);
+
+    /// <summary>-1 for an item that is not listed.</summary>
+    public int IndexOf(TItem item) => Array.IndexOf(Loaded, item);
+
+    /// <summary>Called once, when the first item is asked for.</summary>
+    protected abstract IEnumerable<TItem> CreateItems();
+
+    private TItem[] LoadItems()
+    {
+        // An item may look for another while it wakes.
+        items = [.. CreateItems()];
+        Array.ForEach(items, item => Load(item));
+        return items;
+    }
+}
