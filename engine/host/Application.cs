@@ -205,7 +205,7 @@ public sealed class Application : IDisposable
         {
             workers.WaitUntilIdle();
         }
-        while (mainThread.RunQueued());
+        while (mainThread.RunQueued() || workers.WaitForOutside());
     }
 
     private void Tell(Action<SceneComponent> news)

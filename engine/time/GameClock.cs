@@ -10,6 +10,7 @@ public sealed class GameClock : TimeProvider
     private readonly TimeZoneInfo zone;
     private DateTimeOffset now;
     private long timestamp;
+    private double partOfTick;
 
     public GameClock(DateTimeOffset start, TimeZoneInfo zone)
     {
@@ -38,7 +39,10 @@ public sealed class GameClock : TimeProvider
     /// <summary>Moves the clock and fires the timers that fall due, in their order.</summary>
     internal void Advance(double seconds)
     {
-        var span = TimeSpan.FromSeconds(seconds);
+        // What a tick can't hold goes to the next frame: six sixtieths are a tenth.
+        partOfTick += seconds * TimeSpan.TicksPerSecond;
+        var span = new TimeSpan((long)Math.Round(partOfTick));
+        partOfTick -= span.Ticks;
         now += span;
         var target = GetTimestamp() + span.Ticks;
         while (TakeDue(target) is { } due)

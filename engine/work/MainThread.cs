@@ -23,6 +23,17 @@ public sealed class MainThread : SynchronizationContext
     /// <summary>Threads that stand still until the main thread has run something for them.</summary>
     internal int Waiters => Volatile.Read(ref waiters);
 
+    internal bool IsEmpty
+    {
+        get
+        {
+            lock (queueLock)
+            {
+                return actions.Count + arrivals.Count == 0;
+            }
+        }
+    }
+
     /// <summary>Raised, on any thread, when something was queued.</summary>
     internal event Action? Queued;
 

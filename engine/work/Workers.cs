@@ -2,22 +2,32 @@ namespace Runa;
 
 /// <summary>
 /// The one place where work on other threads starts. Without a window the jobs run one after another and a frame waits
-/// for them, so that every run gives the same frames.
+/// for them, so that every run gives the same frames. A job may await a delay of the game's clock, another job or the main
+/// thread: that wait is no work, and the job goes on in the frame in which it ends.
 /// </summary>
 public sealed class Workers
 {
+    /// <summary>For so long a frame waits for an outside from which nothing comes.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
+
+    // Not a Lock: threads wait for its pulse.
+    private readonly object gate = new();
     private readonly MainThread mainThread;
     private readonly JobScheduler scheduler;
-    private readonly SemaphoreSlim changed = new(0);
-    private int pending;
+    private readonly bool oneByOne;
+    private int outside;
+    private int awaitedByFrames;
+    private bool isOutsideSilent;
 
     internal Workers(MainThread mainThread, bool oneByOne)
     {
         this.mainThread = mainThread;
-        scheduler = new(this, oneByOne);
-        scheduler.Hold();
+        this.oneByOne = oneByOne;
+        scheduler = new(gate, oneByOne);
         mainThread.Queued += Signal;
     }
+
+    private int Expected => isOutsideSilent ? 0 : awaitedByFrames;
 
     public Task Run(Action job) => Start(() =>
     {
@@ -31,138 +41,137 @@ public sealed class Workers
 
     public Task<T> Run<T>(Func<Task<T>> job) => Start(job).Unwrap();
 
-    /// <summary>Counts something that the system does for us, a network request say, as work that a frame waits for.</summary>
-    public Task<T> Await<T>(Task<T> outside)
+    /// <summary>
+    /// For what the system does for us, a network request say: no frame would know of it otherwise. The game's end waits for
+    /// it in any case.
+    /// </summary>
+    /// <param name="outside">It must end some time.</param>
+    /// <param name="framesWait">Frames without a window wait too, unless nothing comes for seconds.</param>
+    public Task<T> Await<T>(Task<T> outside, bool framesWait = true)
     {
-        Interlocked.Increment(ref pending);
+        if (outside.IsCompleted)
+        {
+            return outside;
+        }
+
+        Count(1);
         var told = new TaskCompletionSource<T>();
         outside.ContinueWith(
             done =>
             {
-                // First whoever waits for it goes on or is queued for the main thread, then the frame may end.
+                // First whoever waits for it is queued to go on, then the frame may end.
                 told.SetFromTask(done);
-                Finish();
+                Count(-1);
             },
             CancellationToken.None,
             TaskContinuationOptions.ExecuteSynchronously,
             TaskScheduler.Default);
         return told.Task;
+
+        void Count(int change)
+        {
+            lock (gate)
+            {
+                this.outside += change;
+                awaitedByFrames += framesWait && oneByOne ? change : 0;
+                isOutsideSilent &= !outside.IsCompletedSuccessfully;
+                Monitor.PulseAll(gate);
+            }
+        }
     }
 
     /// <summary>
-    /// Lets jobs run that wait for the frame's end. Code that is about to block the main thread on one calls this first.
+    /// A thread calls this before it blocks on jobs, and <see cref="EndBlocking"/> after it: without a window they would wait
+    /// for it in turn.
     /// </summary>
-    public void Release() => scheduler.Release();
+    public void BeginBlocking()
+    {
+        if (mainThread.IsCurrent)
+        {
+            scheduler.Release();
+        }
+        else if (TaskScheduler.Current == scheduler)
+        {
+            scheduler.LendTurn();
+        }
+    }
+
+    public void EndBlocking()
+    {
+        if (mainThread.IsCurrent)
+        {
+            if (oneByOne)
+            {
+                // Else it would be chance which of the other jobs have ended too.
+                Settle();
+            }
+
+            scheduler.Hold();
+        }
+        else if (TaskScheduler.Current == scheduler)
+        {
+            scheduler.TakeTurnBack();
+        }
+    }
 
     /// <summary>Returns when no job runs any more. What a job asks of the main thread is done meanwhile.</summary>
     internal void WaitUntilIdle()
     {
         scheduler.Release();
-        while (Volatile.Read(ref pending) is > 0 and var count)
+        while (Settle())
         {
-            if (mainThread.Waiters >= count)
-            {
-                mainThread.Admit();
-                mainThread.RunQueued();
-            }
-            else
-            {
-                changed.Wait();
-            }
+            mainThread.Admit();
+            mainThread.RunQueued();
         }
 
         scheduler.Hold();
         mainThread.Admit();
     }
 
-    private Task<T> Start<T>(Func<T> job) =>
-        Task.Factory.StartNew(job, CancellationToken.None, TaskCreationOptions.DenyChildAttach | TaskCreationOptions.HideScheduler, scheduler);
-
-    private void Finish()
+    /// <summary>Returns when there is something to do again; false when nothing more can come.</summary>
+    internal bool WaitForOutside()
     {
-        Interlocked.Decrement(ref pending);
-        Signal();
+        lock (gate)
+        {
+            while (outside > 0 && scheduler.Unfinished == 0 && mainThread.IsEmpty)
+            {
+                Monitor.Wait(gate);
+            }
+
+            return outside > 0 || scheduler.Unfinished > 0 || !mainThread.IsEmpty;
+        }
     }
 
-    private void Signal() => changed.Release();
+    private Task<T> Start<T>(Func<T> job) => Task.Factory.StartNew(job, CancellationToken.None, TaskCreationOptions.DenyChildAttach, scheduler);
 
-    /// <summary>
-    /// Runs tasks on the thread pool in the order in which they came. One by one, it holds them until the frame waits for
-    /// them: else an await would go on sooner or later as the machine pleases.
-    /// </summary>
-    private sealed class JobScheduler(Workers workers, bool oneByOne) : TaskScheduler
+    /// <summary>Waits until nothing can go on without the main thread. False when nothing wants to.</summary>
+    private bool Settle()
     {
-        private readonly Queue<Task> queue = new();
-        private bool isHeld;
-        private int running;
-
-        public override int MaximumConcurrencyLevel => oneByOne ? 1 : Environment.ProcessorCount;
-
-        public void Hold()
+        lock (gate)
         {
-            lock (queue)
+            while (scheduler.Unfinished > 0 || Expected > 0)
             {
-                isHeld = oneByOne;
-            }
-        }
-
-        public void Release()
-        {
-            lock (queue)
-            {
-                isHeld = false;
-                StartRunner();
-            }
-        }
-
-        protected override void QueueTask(Task task)
-        {
-            Interlocked.Increment(ref workers.pending);
-            lock (queue)
-            {
-                queue.Enqueue(task);
-                StartRunner();
-            }
-        }
-
-        /// <summary>A thread that blocks on a job that has not begun runs it itself.</summary>
-        protected override bool TryExecuteTaskInline(Task task, bool taskWasPreviouslyQueued) =>
-            taskWasPreviouslyQueued && TryExecuteTask(task);
-
-        protected override IEnumerable<Task> GetScheduledTasks()
-        {
-            lock (queue)
-            {
-                return queue.ToArray();
-            }
-        }
-
-        private void StartRunner()
-        {
-            if (!isHeld && running < MaximumConcurrencyLevel && queue.Count > 0)
-            {
-                running++;
-                ThreadPool.UnsafeQueueUserWorkItem(static scheduler => scheduler.RunQueue(), this, preferLocal: false);
-            }
-        }
-
-        private void RunQueue()
-        {
-            while (true)
-            {
-                Task? task;
-                lock (queue)
+                var waiters = mainThread.Waiters;
+                if (waiters > 0 && waiters >= scheduler.Running + Expected)
                 {
-                    if (!queue.TryDequeue(out task))
-                    {
-                        running--;
-                        return;
-                    }
+                    return true;
                 }
 
-                TryExecuteTask(task);
-                workers.Finish();
+                if (!Monitor.Wait(gate, Patience) && scheduler.Running <= mainThread.Waiters)
+                {
+                    isOutsideSilent = true;
+                }
             }
+
+            return false;
+        }
+    }
+
+    private void Signal()
+    {
+        lock (gate)
+        {
+            Monitor.PulseAll(gate);
         }
     }
 }

@@ -18,7 +18,7 @@ public static class AppUpgrade
     {
         try
         {
-            var body = await SharedHttp.GetTextAsync(configFileUrl).TimeoutAfter(timeout ?? DefaultTimeout, "");
+            var body = await SharedHttp.Client.GetTextAsync(configFileUrl).TimeoutAfter(timeout ?? DefaultTimeout, "");
             return new() { AppUpgradeConfig = Config.Read(body) };
         }
         catch (Exception e)

@@ -8,7 +8,7 @@ public static class Ip2Country
     /// <summary>Each call asks anew. Without an answer of the right shape in time the task fails.</summary>
     public static async Task<OperationResult<CountryData>> GetCountryAsync(TimeSpan timeout)
     {
-        var body = await SharedHttp.GetTextAsync(Ip2CountryServiceUrl).TimeoutAfter(timeout, "");
+        var body = await SharedHttp.Client.GetTextAsync(Ip2CountryServiceUrl).TimeoutAfter(timeout, "");
         if (body.Length == 0)
         {
             return OperationResult<CountryData>.FailedOperationResult;

@@ -17,10 +17,16 @@ public static class TaskExtensions
             return await task;
         }
 
-        // Looking at its error keeps it from being reported as one that nobody saw.
-        _ = task.ContinueWith(static late => late.Exception, TaskContinuationOptions.OnlyOnFaulted | TaskContinuationOptions.ExecuteSynchronously);
+        task.IgnoreLateError();
         throw new TimeoutException("The operation has timed out. " + errorMsg);
     }
+
+    /// <summary>For a task whose end may interest nobody: its error is not reported as one that nobody saw.</summary>
+    internal static void IgnoreLateError(this Task task) => _ = task.ContinueWith(
+        static late => late.Exception,
+        CancellationToken.None,
+        TaskContinuationOptions.OnlyOnFaulted | TaskContinuationOptions.ExecuteSynchronously,
+        TaskScheduler.Default);
 
     /// <summary>A routine's body that waits for the task; the task's error is thrown inside the routine.</summary>
     public static IEnumerator AsResumable(this Task task)

@@ -25,20 +25,8 @@ public sealed class RunaThreadDispatcherRuntime : SingletonSceneComponent<RunaTh
     public Task InvokeAsync(Action action)
     {
         var run = new Task(action);
-        if (IsMainThread)
-        {
-            run.RunSynchronously();
-            return run;
-        }
-
-        var told = new TaskCompletionSource();
-        Application.MainThread.Post(() =>
-        {
-            run.RunSynchronously();
-            // Whoever awaits it goes on there as work that the frame knows of.
-            Application.Workers.Run(() => told.SetFromTask(run));
-        });
-        return told.Task;
+        Invoke(() => run.RunSynchronously(TaskScheduler.Default), true);
+        return run;
     }
 
     /// <summary>It is part of the persistent object itself.</summary>

@@ -1,3 +1,5 @@
+using System.Diagnostics;
+
 namespace Tests.Engine;
 
 public sealed class WorkTests : IDisposable
@@ -35,6 +37,52 @@ public sealed class WorkTests : IDisposable
         });
         game.Step();
         Assert.Equal("not now", Assert.IsType<InvalidOperationException>(job.Exception?.InnerException).Message);
+    }
+
+    [Fact]
+    public void AJobThatAsksTheMainThreadDoesNotHoldUpTheFrameForTheNextOne()
+    {
+        game.Open();
+        var log = new List<string>();
+        Application.Workers.Run(() => Application.MainThread.InvokeAndWait(() => log.Add("asked")));
+        Application.Workers.Run(() => log.Add("next"));
+        game.Step();
+        Assert.Equal(["asked", "next"], log);
+    }
+
+    [Fact]
+    public void AJobGoesOnInTheFrameInWhichItsDelayEnds()
+    {
+        game.Open();
+        var frames = new List<long>();
+        var job = Application.Workers.Run(async () =>
+        {
+            for (var i = 0; i < 20; i++)
+            {
+                await Task.Delay(TimeSpan.FromSeconds(0.1), Application.Clock);
+                frames.Add(Application.Time.FrameCount);
+            }
+        });
+        game.Step(121);
+
+        Assert.Equal(Enumerable.Range(1, 20).Select(wait => wait * 6L), frames);
+        Assert.True(job.IsCompletedSuccessfully);
+    }
+
+    [Fact]
+    public void FramesWaitForTheOutsideUnlessItStaysSilent()
+    {
+        game.Open();
+        var silent = Application.Workers.Await(new TaskCompletionSource<int>().Task.WaitAsync(TimeSpan.FromSeconds(1), Application.Clock));
+        var watch = Stopwatch.StartNew();
+        game.Pass(0.9);
+        Assert.InRange(watch.Elapsed.TotalSeconds, 1, 20);
+        Assert.False(silent.IsCompleted);
+
+        watch.Restart();
+        game.Pass(0.2);
+        Assert.True(silent.IsFaulted);
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 1);
     }
 
     [Fact]

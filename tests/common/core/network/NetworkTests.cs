@@ -21,7 +21,7 @@ public sealed class NetworkTests : IDisposable
     [InlineData("", null)]
     public void TheUpgradeFileSaysWhetherThisVersionMayGoOn(string body, string? config)
     {
-        SharedHttp.ReplaceNetwork(new Server(body));
+        SharedHttp.ReplaceNetwork(new Server(body), framesWait: false);
         var operation = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync("https://content.example/app_upgrade_config.json");
         game.Step();
 
@@ -37,7 +37,7 @@ public sealed class NetworkTests : IDisposable
     [InlineData("""{"country": {}}""", "FormatException")]
     public void TheCountryComesFromTheLookupService(string body, string expected)
     {
-        SharedHttp.ReplaceNetwork(new Server(body));
+        SharedHttp.ReplaceNetwork(new Server(body), framesWait: false);
         BuildEnvironmentRouter.Instance.Settings.NetworkSettings.ip2CountryEndpoint = "https://country.example/";
         var lookup = Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5));
         game.Step();
@@ -48,7 +48,7 @@ public sealed class NetworkTests : IDisposable
     [Fact]
     public void WithoutAnAnswerBothGiveUpInTime()
     {
-        SharedHttp.ReplaceNetwork(new Server(null));
+        SharedHttp.ReplaceNetwork(new Server(null), framesWait: false);
         BuildEnvironmentRouter.Instance.Settings.NetworkSettings.ip2CountryEndpoint = "https://country.example/";
         var upgrade = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync("https://content.example/");
         var country = Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5));
@@ -72,7 +72,7 @@ public sealed class NetworkTests : IDisposable
     public void OnlyThisComputerIsAskedWithoutHttps(string address, bool asks)
     {
         var server = new Server("{}");
-        SharedHttp.ReplaceNetwork(server);
+        SharedHttp.ReplaceNetwork(server, framesWait: false);
         BuildEnvironmentRouter.Instance.Settings.NetworkSettings.ip2CountryEndpoint = address;
         var upgrade = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address);
         var country = Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5));
@@ -80,7 +80,7 @@ public sealed class NetworkTests : IDisposable
 
         Assert.Equal(asks ? 2 : 0, server.Requests);
         Assert.Equal(asks, Answer(upgrade).Success);
-        Assert.Equal(asks ? "FormatException" : "ArgumentException", Describe(country));
+        Assert.Equal(asks ? "FormatException" : "HttpRequestException", Describe(country));
     }
 
     [Fact]
@@ -105,7 +105,7 @@ public sealed class NetworkTests : IDisposable
         game.Restart();
 
         Assert.False(Answer(operation).Success);
-        Assert.True(watch.Elapsed < SharedHttp.Client.Timeout);
+        Assert.True(watch.Elapsed < TimeSpan.FromSeconds(5));
     }
 
     private static TcpListener Listen(out string address)

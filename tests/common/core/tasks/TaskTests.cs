@@ -46,25 +46,41 @@ public sealed class TaskTests : IDisposable
     }
 
     [Fact]
-    public void TheMainThreadCanBlockOnATaskInsideTheScope()
+    public void AnyThreadCanBlockOnATaskInsideTheScope()
     {
         var before = SynchronizationContext.Current;
-        int answer;
-        using (NoSynchronizationContextScope.Enter())
-        {
-            Application.Workers.Release();
-            answer = Block(Load());
-        }
-
-        Assert.Equal(42, answer);
+        Assert.Equal(84, Block(() => Task.FromResult(Block(Load) + Load().Result)));
         Assert.Same(before, SynchronizationContext.Current);
+
+        var jobs = Enumerable.Range(0, 20).Select(_ => Application.Workers.Run(() => Block(Load))).ToArray();
+        game.Step();
+        Assert.All(jobs, job => Assert.Equal(42, Assert.IsType<int>(job.IsCompleted ? job.Result : null)));
 
         static async Task<int> Load()
         {
             var half = await Application.Workers.Run(() => 21);
-            return half * 2;
+            return half + await Application.Workers.Run(() => half);
         }
     }
 
-    private static T Block<T>(Task<T> task) => task.GetAwaiter().GetResult();
+    [Fact]
+    public void AfterTheScopeWorkWaitsForTheFrameAgain()
+    {
+        using (NoSynchronizationContextScope.Enter())
+        {
+        }
+
+        var job = Application.Workers.Run(() => 1);
+        Assert.False(SpinWait.SpinUntil(() => job.IsCompleted, 50));
+        game.Step();
+        Assert.True(job.IsCompleted);
+    }
+
+    private static T Block<T>(Func<Task<T>> load)
+    {
+        using (NoSynchronizationContextScope.Enter())
+        {
+            return load().GetAwaiter().GetResult();
+        }
+    }
 }
