@@ -84,12 +84,21 @@ public sealed class HeadlessGame : IDisposable
         GameStart.Run("Test", new());
     }
 
+    /// <summary>Calls this as the game would: what follows an "await" in it comes back in a frame.</summary>
+    public T Call<T>(Func<T> code)
+    {
+        TakeThread();
+        return code();
+    }
+
     private void Run(double seconds)
     {
-        // The test runner puts its own context around a test, and waits for ever for what the game has still queued at the end.
-        SynchronizationContext.SetSynchronizationContext(Application.MainThread);
+        TakeThread();
         application.Step(seconds);
     }
+
+    /// <summary>The test runner puts its own context around a test, and waits for ever for what the game has still queued at the end.</summary>
+    private static void TakeThread() => SynchronizationContext.SetSynchronizationContext(Application.MainThread);
 
     public void Step(int frames = 1)
     {

@@ -3,8 +3,8 @@ using System.Net.Http.Headers;
 namespace Korvelin.Core;
 
 /// <summary>
-/// Asks one server. Any thread may use it, also several at once; they get an error when there is no answer in time, and a
-/// cancellation when the game ends.
+/// Asks one server. Any thread may use it, also several at once. Without an answer in time there is an error, and when the
+/// game ends a cancellation.
 /// </summary>
 public sealed class ServerClient
 {
@@ -25,11 +25,11 @@ public sealed class ServerClient
     }
 
     /// <summary>The text at this address; any answer but success is an error.</summary>
-    public async Task<string> GetTextAsync(string path)
+    public Task<string> GetTextAsync(string path) => Application.Workers.Run(async () =>
     {
         using var response = await SendAsync(HttpMethod.Get, path);
         return await response.EnsureSuccessStatusCode().Content.ReadAsStringAsync();
-    }
+    });
 
     /// <summary>The whole answer, whatever its status.</summary>
     public Task<HttpResponseMessage> SendAsync(HttpMethod method, string path, string? bearerToken = null, HttpContent? content = null)

@@ -22,7 +22,7 @@ public sealed class NetworkTests : IDisposable
     public void TheUpgradeFileSaysWhetherThisVersionMayGoOn(string body, string? config)
     {
         SharedHttp.ReplaceNetwork(new Server(body), framesWait: false);
-        var operation = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync("https://content.example/app_upgrade_config.json");
+        var operation = game.Call(() => AppUpgrade.RequestUpdateTypeForThisAppVersionAsync("https://content.example/app_upgrade_config.json"));
         game.Step();
 
         Assert.Equal(config, Answer(operation).AppUpgradeConfig?.ToString());
@@ -39,7 +39,7 @@ public sealed class NetworkTests : IDisposable
     {
         SharedHttp.ReplaceNetwork(new Server(body), framesWait: false);
         BuildEnvironmentRouter.Instance.Settings.NetworkSettings.ip2CountryEndpoint = "https://country.example/";
-        var lookup = Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5));
+        var lookup = game.Call(() => Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5)));
         game.Step();
 
         Assert.Equal(expected, Describe(lookup));
@@ -50,8 +50,8 @@ public sealed class NetworkTests : IDisposable
     {
         SharedHttp.ReplaceNetwork(new Server(null), framesWait: false);
         BuildEnvironmentRouter.Instance.Settings.NetworkSettings.ip2CountryEndpoint = "https://country.example/";
-        var upgrade = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync("https://content.example/");
-        var country = Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5));
+        var upgrade = game.Call(() => AppUpgrade.RequestUpdateTypeForThisAppVersionAsync("https://content.example/"));
+        var country = game.Call(() => Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5)));
 
         game.Pass(1.9);
         Assert.False(upgrade.IsCompleted);
@@ -74,8 +74,8 @@ public sealed class NetworkTests : IDisposable
         var server = new Server("{}");
         SharedHttp.ReplaceNetwork(server, framesWait: false);
         BuildEnvironmentRouter.Instance.Settings.NetworkSettings.ip2CountryEndpoint = address;
-        var upgrade = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address);
-        var country = Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5));
+        var upgrade = game.Call(() => AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address));
+        var country = game.Call(() => Ip2Country.GetCountryAsync(TimeSpan.FromSeconds(5)));
         game.Step();
 
         Assert.Equal(asks ? 2 : 0, server.Requests);
@@ -89,7 +89,7 @@ public sealed class NetworkTests : IDisposable
         using var server = Listen(out var address);
         _ = AnswerOnce(server, """{"upgradeType": "suggested"}""");
 
-        var operation = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address);
+        var operation = game.Call(() => AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address));
         game.Step();
 
         Assert.Equal(AppUpgrade.Type.Suggested, Answer(operation).AppUpgradeConfig?.UpgradeType);
@@ -99,7 +99,7 @@ public sealed class NetworkTests : IDisposable
     public void AServerThatNeverAnswersDoesNotHoldUpTheGamesEnd()
     {
         using var server = Listen(out var address);
-        var operation = AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address);
+        var operation = game.Call(() => AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address));
         var watch = Stopwatch.StartNew();
 
         game.Restart();
@@ -110,8 +110,8 @@ public sealed class NetworkTests : IDisposable
 
     private static TcpListener Listen(out string address)
     {
-        // Where the machine has a proxy, it would be asked instead.
-        HttpClient.DefaultProxy = new WebProxy();
+        // A proxy that isn't there: this computer must be asked without one.
+        HttpClient.DefaultProxy = new WebProxy("127.0.0.1", 1);
         var listener = new TcpListener(IPAddress.Loopback, 0);
         listener.Start();
         address = $"http://{listener.LocalEndpoint}/";
