@@ -3,7 +3,8 @@ namespace Runa;
 /// <summary>
 /// The one place where work on other threads starts. Without a window the jobs run one after another and a frame waits
 /// for them, so that every run gives the same frames. A job may await a delay of the game's clock, another job or the main
-/// thread: that wait is no work, and the job goes on in the frame in which it ends.
+/// thread: that wait is no work, and the job goes on in the frame in which it ends. "ConfigureAwait(false)" would take it out
+/// of the frames.
 /// </summary>
 public sealed class Workers
 {

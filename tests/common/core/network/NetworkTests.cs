@@ -87,12 +87,26 @@ public sealed class NetworkTests : IDisposable
     public void ARealAnswerArrivesInTheFrameAfterItWasAskedFor()
     {
         using var server = Listen(out var address);
-        _ = AnswerOnce(server, """{"upgradeType": "suggested"}""");
+        _ = AnswerOnce(server, "200 OK", """{"upgradeType": "suggested"}""");
 
         var operation = game.Call(() => AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address));
         game.Step();
 
         Assert.Equal(AppUpgrade.Type.Suggested, Answer(operation).AppUpgradeConfig?.UpgradeType);
+    }
+
+    [Fact]
+    public void AnAnswerCanNotSendTheGameToAnotherAddress()
+    {
+        using var server = Listen(out var address);
+        using var other = Listen(out var otherAddress);
+        _ = AnswerOnce(server, $"302 Found\r\nLocation: {otherAddress}", "");
+
+        var operation = game.Call(() => AppUpgrade.RequestUpdateTypeForThisAppVersionAsync(address));
+        game.Step();
+
+        Assert.False(Answer(operation).Success);
+        Assert.False(other.Pending());
     }
 
     [Fact]
@@ -118,7 +132,7 @@ public sealed class NetworkTests : IDisposable
         return listener;
     }
 
-    private static async Task AnswerOnce(TcpListener listener, string body)
+    private static async Task AnswerOnce(TcpListener listener, string status, string body)
     {
         using var client = await listener.AcceptTcpClientAsync().ConfigureAwait(false);
         using var reader = new StreamReader(client.GetStream());
@@ -126,7 +140,7 @@ public sealed class NetworkTests : IDisposable
         {
         }
 
-        await client.Client.SendAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 200 OK\r\nContent-Length: {body.Length}\r\n\r\n{body}")).ConfigureAwait(false);
+        await client.Client.SendAsync(Encoding.ASCII.GetBytes($"HTTP/1.1 {status}\r\nContent-Length: {body.Length}\r\n\r\n{body}")).ConfigureAwait(false);
     }
 
     private static T Answer<T>(Task<T> task)
