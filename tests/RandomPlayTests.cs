@@ -61,7 +61,7 @@ public sealed class RandomPlayTests : IDisposable
             case 3 or 4 or 5 when IsShotDue:
                 // Well enough to win now and then.
                 var (direction, force) = new LevelPlayer(random.Next()).ChooseShot();
-                CueHand.Strike(MatchVariables.Instance.cueBall.Value!.Position + direction, force);
+                CueHand.Strike(TableVariables.Instance.cueBall.Value!.Position + direction, force);
                 game.Pass(random.Next(2) * 12);
                 break;
             case 6:

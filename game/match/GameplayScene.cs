@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>The scene in which a level is played. It plays the one of <see cref="MatchVariables.currentLevel"/>.</summary>
+/// <summary>The scene in which a level is played. It plays the one of <see cref="LevelVariables.currentLevel"/>.</summary>
 public static class GameplayScene
 {
     public const string Name = "Gameplay";

@@ -54,7 +54,7 @@ public sealed partial class Match
     private void PlayOn()
     {
         variables.isLostGame.Value = false;
-        var isDue = isTurnDue && !variables.isRedoTurnActive.Value;
+        var isDue = isTurnDue && !Undo.isRedoTurnActive.Value;
         isTurnDue = false;
         if (isDue)
         {

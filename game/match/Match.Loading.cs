@@ -7,15 +7,15 @@ public sealed partial class Match
 {
     private IEnumerator Load()
     {
-        variables.currentPockets.Clear();
-        variables.currentBalls.Clear();
+        Table.currentPockets.Clear();
+        Table.currentBalls.Clear();
         if (WorldLayoutService.Instance.WorldLayoutData is null)
         {
             // Nobody came by the map, which loads the world.
             yield return WorldLayoutService.Instance.LoadWorldLayoutAsync();
         }
 
-        variables.currentLevel.Value ??= WorldLayoutService.Instance.CurrentLevel;
+        LevelVariables.Instance.currentLevel.Value ??= WorldLayoutService.Instance.CurrentLevel;
         yield return CurrentLevel.LoadLayoutRoutine(layout => LevelLayout = layout);
         if (LevelLayout is null || LevelTable.Load(CurrentLevel, LevelLayout) is not { } template)
         {
@@ -42,7 +42,7 @@ public sealed partial class Match
     {
         BallTemplate.ComposeAll(layout, tableLook.GetColors().Cloth.Plain).Enter(Node);
         var assets = MatchAssets.Instance;
-        foreach (var ball in variables.currentBalls.Values)
+        foreach (var ball in Table.currentBalls.Values)
         {
             ball.Initialize(assets.ballStateInPlay, assets.ballStateInPocket);
         }

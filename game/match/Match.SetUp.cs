@@ -6,16 +6,16 @@ public sealed partial class Match
     /// <summary>The order matters: each rule finds in place what the ones before it have set.</summary>
     private void SetupMatch()
     {
-        variables.turnPrepared.Value = false;
+        Turns.turnPrepared.Value = false;
         variables.isMatchRunning.Value = true;
         MatchHistory.Instance.ResetMementos();
         MatchOutcome.Clear();
         Analytics.OnStart();
         variables.isLostGame.ResetVariable();
         Service.ResetMatchState();
-        variables.pottedBalls.Clear();
-        variables.pottedTargetBalls.Clear();
-        CurrentTable.Initialize(this, variables.currentBalls.Values, variables.cueBall.Value, tableProperties!, CurrentLevel.RandomBallPlacement);
+        Table.pottedBalls.Clear();
+        Table.pottedTargetBalls.Clear();
+        CurrentTable.Initialize(this, Table.currentBalls.Values, Table.cueBall.Value, tableProperties!, CurrentLevel.RandomBallPlacement);
         AudioEvents.Rack.Trigger();
 
         SetupBalls();
@@ -31,14 +31,14 @@ public sealed partial class Match
 
     private void SetupBalls()
     {
-        Ruleset.SpawnerRule.PrepareSpawns([.. variables.currentBalls.Values]);
-        Ruleset.SequenceRule.SetupSequence([.. variables.currentBalls.Values]);
-        Ruleset.TargetBallsRule.SetupTargets([.. variables.currentBalls.Values]);
+        Ruleset.SpawnerRule.PrepareSpawns([.. Table.currentBalls.Values]);
+        Ruleset.SequenceRule.SetupSequence([.. Table.currentBalls.Values]);
+        Ruleset.TargetBallsRule.SetupTargets([.. Table.currentBalls.Values]);
         RefillTargetBalls();
-        if (variables.matchTotalTargetBalls.Value == 0)
+        if (Table.matchTotalTargetBalls.Value == 0)
         {
             // No rule has counted them: all count.
-            variables.matchTotalTargetBalls.Value = variables.currentTargetBalls.Values.Length;
+            Table.matchTotalTargetBalls.Value = Table.currentTargetBalls.Values.Length;
         }
     }
 
@@ -56,5 +56,5 @@ public sealed partial class Match
         Ruleset.FailsCounterRule.OnMatchStart();
     }
 
-    private void RefillTargetBalls() => variables.currentTargetBalls.SetValues([.. variables.currentBalls.Values.Where(ball => ball.Type != BallType.Cue)]);
+    private void RefillTargetBalls() => Table.currentTargetBalls.SetValues([.. Table.currentBalls.Values.Where(ball => ball.Type != BallType.Cue)]);
 }

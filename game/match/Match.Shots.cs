@@ -25,14 +25,14 @@ public sealed partial class Match
         Service.DispatchOnMatchShotTakenEvent();
 
         // The player may have turned the cue and placed the cue ball since the turn was saved.
-        MatchHistory.Instance.RewriteElementMemento(variables.currentCueAngle.GetHistoryElement());
-        MatchHistory.Instance.RewriteElementMemento(variables.currentBalls.GetHistoryElement());
+        MatchHistory.Instance.RewriteElementMemento(CueVariables.Instance.currentCueAngle.GetHistoryElement());
+        MatchHistory.Instance.RewriteElementMemento(Table.currentBalls.GetHistoryElement());
         Ruleset.TurnConditionalCommandRule.ResetCommands();
         previousPottedTargetBalls = TotalPottedTargetBalls;
-        variables.didFailShot.Value = false;
-        variables.isRedoTurnActive.Value = false;
-        variables.ongoingShot.Value = true;
-        variables.turnPrepared.Value = false;
+        Turns.didFailShot.Value = false;
+        Undo.isRedoTurnActive.Value = false;
+        Turns.ongoingShot.Value = true;
+        Turns.turnPrepared.Value = false;
     }
 
     /// <summary>The cue meets the cue ball.</summary>
@@ -41,7 +41,7 @@ public sealed partial class Match
     /// <param name="forceMultiplier">From 0 to 1.</param>
     public void TakeShot(Vector2 direction, Vector2 spin, float forceMultiplier)
     {
-        var cue = variables.currentCueData.Value!;
+        var cue = CueVariables.Instance.currentCueData.Value!;
         CurrentTable.TakeShot(Math.Clamp(forceMultiplier, 0, 1) * cue.CalculatedPower, Geometry.Math.CalculateAngle(direction), spin * cue.CalculatedSpin);
         Analytics.OnShotTaken();
         Ruleset.TurnRule.OnShotTaken();
@@ -50,7 +50,7 @@ public sealed partial class Match
     public void HandleBallPocketCollision(BallPocketCollision collision)
     {
         var ball = collision.Ball;
-        if (!variables.currentBalls.Contains(ball))
+        if (!Table.currentBalls.Contains(ball))
         {
             return;
         }
@@ -77,9 +77,9 @@ public sealed partial class Match
         Ruleset.PocketRewardsRule.OnTurnEnd();
         Ruleset.TurnConditionalCommandRule.OnTurnEnd();
         RespotBalls();
-        variables.didFailShot.Value = TotalPottedTargetBalls == previousPottedTargetBalls;
+        Turns.didFailShot.Value = TotalPottedTargetBalls == previousPottedTargetBalls;
         Ruleset.AccuracyRule.HandleShotResults(ShotResults);
-        Ruleset.TurnRule.OnShotResolved(variables.didFailShot.Value || variables.isRedoTurnActive.Value);
+        Ruleset.TurnRule.OnShotResolved(Turns.didFailShot.Value || Undo.isRedoTurnActive.Value);
         ResumableSurrogate.StartResumable(EndTurn(), this);
     }
 
@@ -87,22 +87,22 @@ public sealed partial class Match
     {
         var ball = collision.Ball;
         Ruleset.VisualPottedBallRule.OnBallPocket(collision);
-        if (variables.currentTargetBalls.Contains(ball))
+        if (Table.currentTargetBalls.Contains(ball))
         {
-            variables.pottedTargetBalls.AddValue(ball);
+            Table.pottedTargetBalls.AddValue(ball);
         }
 
-        variables.pottedBalls.AddValue(ball);
+        Table.pottedBalls.AddValue(ball);
         Ruleset.SequenceRule.OnBallPotted(ball);
         Ruleset.PocketRule.OnBallPotted(ball);
         Ruleset.TargetBallsRule.PrepareWinOnLastBallPotted();
-        variables.lastPocketedBall.Value = ball;
+        Table.lastPocketedBall.Value = ball;
     }
 
     private void RespotBalls()
     {
         // A turn that is taken back puts the balls back itself.
-        if (!variables.isRedoTurnActive.Value)
+        if (!Undo.isRedoTurnActive.Value)
         {
             toRespotBalls.ForEach(ball => Ruleset.RespotRule.RespotBall(ball, CurrentTable));
         }
@@ -113,7 +113,7 @@ public sealed partial class Match
     private IEnumerator EndTurn()
     {
         yield return new WaitForFixedStep();
-        if (!variables.isRedoTurnActive.Value)
+        if (!Undo.isRedoTurnActive.Value)
         {
             PrepareTurnToPlay();
         }

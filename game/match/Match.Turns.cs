@@ -11,7 +11,7 @@ public sealed partial class Match
     private bool isTurnDue;
 
     // The cue ball is on its way back, a reward flies, a turn is being taken back.
-    private bool IsBusy => variables.pocketRewardVisualAnimationRunning.Value || variables.isRedoTurnActive.Value || variables.hasPottedCueBall.Value;
+    private bool IsBusy => PocketRewardVariables.Instance.pocketRewardVisualAnimationRunning.Value || Undo.isRedoTurnActive.Value || Turns.hasPottedCueBall.Value;
 
     /// <summary>Finds the balls that count in this turn; late ones may enter first.</summary>
     public void UpdateCurrentTargetBalls()
@@ -38,7 +38,7 @@ public sealed partial class Match
         variables.isLostGame.ResetVariable();
         Ruleset.MatchAwardsRule.PrepareTurn();
         Ruleset.TurnConditionalCommandRule.OnTurnStart();
-        variables.turnsLeftAwardAmount.Value = Ruleset.MatchAwardsRule.CalculateAwardForRemainingShots(Ruleset.TurnRule.RemainingTurns());
+        Turns.turnsLeftAwardAmount.Value = Ruleset.MatchAwardsRule.CalculateAwardForRemainingShots(Ruleset.TurnRule.RemainingTurns());
         UpdateCurrentTargetBalls();
         Ruleset.PocketRule.OnMatchPrepareNewTurn();
         Array.ForEach(Ruleset.ScoreShotRules, rule => rule.OnPrepareTurn());
@@ -46,15 +46,15 @@ public sealed partial class Match
         Ruleset.PocketRewardsRule.OnTurnStart(MatchTotalTargetBall - TotalPottedTargetBalls);
         MatchHistory.Instance.SaveMemento();
 
-        variables.ongoingShot.Value = Service.CurrentMatchState != MatchState.Ongoing;
-        variables.turnPrepared.Value = true;
+        Turns.ongoingShot.Value = Service.CurrentMatchState != MatchState.Ongoing;
+        Turns.turnPrepared.Value = true;
         if (Service.CurrentMatchState == MatchState.Ongoing)
         {
             Service.TargetPocket.CacheTargetPocketAndTargetBall();
         }
 
         Service.DispatchOnMatchTurnStartEvent();
-        variables.onTurnPrepared.Trigger();
+        Turns.onTurnPrepared.Trigger();
     }
 
     private IEnumerator PrepareWhenFree()

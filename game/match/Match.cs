@@ -13,6 +13,7 @@ public sealed partial class Match : SceneComponent
     /// <summary>Brings the player back to where he chose the level. Without it he can only try again.</summary>
     public Command? leaveCommand;
 
+    private readonly MatchVariables variables = MatchVariables.Instance;
     private EditorTableProperties? tableProperties;
     private bool started;
 
@@ -22,24 +23,28 @@ public sealed partial class Match : SceneComponent
 
     public Ruleset Ruleset => variables.currentRuleset.Value!;
 
-    public LevelSettings CurrentLevel => variables.currentLevel.Value!;
+    public LevelSettings CurrentLevel => LevelVariables.Instance.currentLevel.Value!;
 
-    public Table CurrentTable => variables.currentTable.Value!;
+    public Table CurrentTable => Table.currentTable.Value!;
 
-    public int TotalPottedTargetBalls => variables.pottedTargetBalls.Values.Length;
+    public int TotalPottedTargetBalls => Table.pottedTargetBalls.Values.Length;
 
-    public int MatchTotalTargetBall => variables.matchTotalTargetBalls.Value;
+    public int MatchTotalTargetBall => Table.matchTotalTargetBalls.Value;
 
-    public int CurrentScore => variables.currentScore.Value;
+    public int CurrentScore => ScoreVariables.Instance.currentScore.Value;
 
     /// <summary>Those of the win.</summary>
     public int StarsAchieved { get; private set; }
 
-    public bool IsReadyToPlay => variables.turnPrepared.Value;
+    public bool IsReadyToPlay => Turns.turnPrepared.Value;
+
+    private static TableVariables Table => TableVariables.Instance;
+
+    private static TurnVariables Turns => TurnVariables.Instance;
+
+    private static UndoVariables Undo => UndoVariables.Instance;
 
     private static GameplayService Service => GameplayService.Instance;
-
-    private readonly MatchVariables variables = MatchVariables.Instance;
 
     protected override void OnWake()
     {
@@ -64,9 +69,9 @@ public sealed partial class Match : SceneComponent
         PromoEventLayer.OnGameplayExit();
         // What the match was in the middle of doesn't go on: nobody else would end the waiting.
         variables.blockGameplayInput.Value = false;
-        variables.hasPottedCueBall.Value = false;
-        variables.turnPrepared.Value = false;
-        variables.matchTotalTargetBalls.Value = 0;
+        Turns.hasPottedCueBall.Value = false;
+        Turns.turnPrepared.Value = false;
+        Table.matchTotalTargetBalls.Value = 0;
         Service.OnCurrentMatchStateChanged -= OnCurrentMatchStateChanged;
         Service.DispatchOnMatchEndedEvent();
         Service.OnMatchDestroyed();

@@ -8,7 +8,7 @@ public static class GameLoading
     public static Task LoadAsync()
     {
         var variables = MatchVariables.Instance;
-        DataAsset.Load(new GameplaySoundHandler(variables.canPlayCoinSound, variables.isMatchRunning)).Initialize();
+        DataAsset.Load(new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, variables.isMatchRunning)).Initialize();
         return Task.WhenAll(StartLanguage.LoadAsync(), WorldLayoutService.Instance.LoadWorldLayoutAsync());
     }
 }

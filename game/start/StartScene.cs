@@ -41,7 +41,7 @@ public static class StartScene
             var profile = PlayerDataService.Instance.PlayerData.Profile;
             profile.SetMaximumUnlockedLevel(Math.Max(level.LevelNumber, profile.MaximumUnlockedLevelIndex));
             profile.SetCurrentLevelNumber(level.LevelNumber);
-            MatchVariables.Instance.currentLevel.Value = level;
+            LevelVariables.Instance.currentLevel.Value = level;
         }
     }
 }

@@ -20,7 +20,7 @@ internal static class MatchBench
         }
 
         FrameTimes.Print("aiming", game);
-        var cue = MatchVariables.Instance.currentCue.Value!;
+        var cue = CueVariables.Instance.currentCue.Value!;
         cue.LookAt(Vector2.Zero);
         cue.SetSwingForceMultiplier(1);
         cue.Swing(animated: true);

@@ -23,9 +23,9 @@ public class LevelPlayer(int seed)
     /// <summary>The direction of the next shot, of any length, and its force from 0 to 1.</summary>
     public virtual (Vector2 Direction, float Force) ChooseShot()
     {
-        var cueBall = Table.cueBall.Value!;
-        var targets = Table.currentTargetBalls.Values;
-        var pockets = Table.currentPockets.Values.Select(pocket => pocket.PocketRepresentation).Where(Table.currentRuleset.Value!.PocketRule.IsTargetPocket);
+        var cueBall = TableVariables.Instance.cueBall.Value!;
+        var targets = TableVariables.Instance.currentTargetBalls.Values;
+        var pockets = TableVariables.Instance.currentPockets.Values.Select(pocket => pocket.PocketRepresentation).Where(Table.currentRuleset.Value!.PocketRule.IsTargetPocket);
         if (Pot.FindEasiest(cueBall, targets, [.. pockets]) is { } pot)
         {
             return Err(pot.Contact - cueBall.Position, ForceFor(pot.Speed));
@@ -46,7 +46,7 @@ public class LevelPlayer(int seed)
     /// <summary>The cue gives less speed for the first half of its force than for the second.</summary>
     private static float ForceFor(float speed)
     {
-        var share = Math.Min(1, speed / Table.currentCueData.Value!.CalculatedPower);
+        var share = Math.Min(1, speed / CueVariables.Instance.currentCueData.Value!.CalculatedPower);
         return 1 - (1 - share) * (1 - share);
     }
 

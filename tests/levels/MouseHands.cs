@@ -11,11 +11,13 @@ public sealed class MouseHands(Action step)
     // A tap that near to a ball would mean the ball itself.
     private const float Clearance = 3 * BallMotions.Radius;
 
+    private static TableVariables Table => TableVariables.Instance;
+
     private static CueFrame PowerBar => Application.Scenes.FindNode("Power bar")!.GetComponent<CueFrame>()!;
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
-    public bool CanShoot => MatchVariables.Instance.turnPrepared.Value && !MatchVariables.Instance.ongoingShot.Value && PowerBar.collider.IsHitTarget;
+    public bool CanShoot => TurnVariables.Instance.turnPrepared.Value && !TurnVariables.Instance.ongoingShot.Value && PowerBar.collider.IsHitTarget;
 
     /// <summary>The classic ones, whatever the game gives to new players.</summary>
     public void ChooseControls()
@@ -44,9 +46,9 @@ public sealed class MouseHands(Action step)
     public void PlaceCueBall(Vector2 place)
     {
         Use<RepositionCueBallButton>();
-        if (MatchVariables.Instance.isMoveCueBallActive.Value)
+        if (BoosterVariables.Instance.isMoveCueBallActive.Value)
         {
-            Player.Press(Player.PixelOf(MatchVariables.Instance.cueBall.Value!.Position));
+            Player.Press(Player.PixelOf(Table.cueBall.Value!.Position));
             step();
             Player.Move(Player.PixelOf(place));
             step();
@@ -86,12 +88,11 @@ public sealed class MouseHands(Action step)
     /// <summary>The farther from the cue ball, the finer the aim.</summary>
     private static Vector2 FindPlaceToTap(Vector2 direction)
     {
-        var match = MatchVariables.Instance;
-        var from = match.cueBall.Value!.Position;
+        var from = Table.cueBall.Value!.Position;
         for (var distance = 300f; distance > 10; distance -= 2)
         {
             var place = from + direction * distance;
-            if (match.currentTable.Value!.IsBallInBounds(place, 0) && match.currentBalls.Values.All(ball => Vector2.Distance(ball.Position, place) > Clearance))
+            if (Table.currentTable.Value!.IsBallInBounds(place, 0) && Table.currentBalls.Values.All(ball => Vector2.Distance(ball.Position, place) > Clearance))
             {
                 return place;
             }

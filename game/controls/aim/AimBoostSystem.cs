@@ -3,19 +3,17 @@ namespace Rackmoor;
 /// <summary>Ends the aim boost with the shot that it was for.</summary>
 public sealed class AimBoostSystem : SceneComponent
 {
-    private readonly MatchVariables match = MatchVariables.Instance;
-
     protected override void OnWake()
     {
         End();
-        match.ongoingShot.OnValueChanged += OnOngoingShot;
-        match.onRedoWillLoadPreviousMemento.OnTriggered += End;
+        TurnVariables.Instance.ongoingShot.OnValueChanged += OnOngoingShot;
+        UndoVariables.Instance.onRedoWillLoadPreviousMemento.OnTriggered += End;
     }
 
     protected override void OnDestroy()
     {
-        match.ongoingShot.OnValueChanged -= OnOngoingShot;
-        match.onRedoWillLoadPreviousMemento.OnTriggered -= End;
+        TurnVariables.Instance.ongoingShot.OnValueChanged -= OnOngoingShot;
+        UndoVariables.Instance.onRedoWillLoadPreviousMemento.OnTriggered -= End;
     }
 
     private void OnOngoingShot(bool isOngoing)
@@ -26,5 +24,5 @@ public sealed class AimBoostSystem : SceneComponent
         }
     }
 
-    private void End() => match.currentAimBoost.Value = 0;
+    private void End() => CueVariables.Instance.currentAimBoost.Value = 0;
 }

@@ -15,7 +15,6 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
     public required Animator spritesAnimator;
     public required Collider grip;
 
-    private readonly MatchVariables match = MatchVariables.Instance;
     private readonly BoolVariable isMovingCueBall = ControlVariables.Instance.isMovingCueBall;
     private Vector2 previousMovePos;
 
@@ -25,9 +24,13 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
     // The signs reach over balls nearby. Who presses one of those means to aim, not to move.
     private Cue? aimingCue;
 
+    private static TableVariables Table => TableVariables.Instance;
+
+    private static BoosterVariables Booster => BoosterVariables.Instance;
+
     public void OnCueBallGrab()
     {
-        if (match.isMoveCueBallActive.Value)
+        if (Booster.isMoveCueBallActive.Value)
         {
             isMovingCueBall.Value = true;
             spritesAnimator.Play(HandSigns.ShowBall);
@@ -36,7 +39,7 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
 
     public void OnCueBallRelease()
     {
-        if (match.isMoveCueBallActive.Value && isMovingCueBall.Value)
+        if (Booster.isMoveCueBallActive.Value && isMovingCueBall.Value)
         {
             isMovingCueBall.Value = false;
             spritesAnimator.Play(HandSigns.HideBall);
@@ -51,8 +54,8 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
         }
 
         isOnlyPressed = true;
-        aimingCue = IsAnotherBall(PlaceOf(pointer.Position)) ? match.currentCue.Value : null;
-        match.currentCue.Value?.OnPointerDown(pointer);
+        aimingCue = IsAnotherBall(PlaceOf(pointer.Position)) ? CueVariables.Instance.currentCue.Value : null;
+        CueVariables.Instance.currentCue.Value?.OnPointerDown(pointer);
         if (aimingCue is null)
         {
             OnCueBallGrab();
@@ -67,9 +70,9 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
             isOnlyPressed = false;
 
             // A tap beside the ball aims, signs or none.
-            if (match.cueBall.Value is { } ball && Vector2.Distance(PlaceOf(pointer.Position), ball.Position) > BallMotions.Radius)
+            if (Table.cueBall.Value is { } ball && Vector2.Distance(PlaceOf(pointer.Position), ball.Position) > BallMotions.Radius)
             {
-                match.currentCue.Value?.OnPointerUp(pointer);
+                CueVariables.Instance.currentCue.Value?.OnPointerUp(pointer);
             }
         }
     }
@@ -86,11 +89,11 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
 
     protected override void OnWake()
     {
-        match.isMoveCueBallActive.Value = false;
+        Booster.isMoveCueBallActive.Value = false;
         isMovingCueBall.Value = false;
         grip.Enabled = false;
-        match.isMoveCueBallActive.OnValueChanged += OnActiveChanged;
-        match.ongoingShot.OnValueChanged += OnOngoingShot;
+        Booster.isMoveCueBallActive.OnValueChanged += OnActiveChanged;
+        TurnVariables.Instance.ongoingShot.OnValueChanged += OnOngoingShot;
     }
 
     protected override void OnUpdate()
@@ -105,8 +108,8 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
 
     protected override void OnDestroy()
     {
-        match.isMoveCueBallActive.OnValueChanged -= OnActiveChanged;
-        match.ongoingShot.OnValueChanged -= OnOngoingShot;
+        Booster.isMoveCueBallActive.OnValueChanged -= OnActiveChanged;
+        TurnVariables.Instance.ongoingShot.OnValueChanged -= OnOngoingShot;
     }
 
     private void Drag()
@@ -114,19 +117,19 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
         var place = PlaceOf(Application.Input.PointerPosition);
         if (Vector2.Distance(place, previousMovePos) > 1e-5f)
         {
-            match.currentTable.Value!.RespotBall(match.cueBall.Value!, place, RespotRule.FindBestFitConsiderBorder);
+            Table.currentTable.Value!.RespotBall(Table.cueBall.Value!, place, RespotRule.FindBestFitConsiderBorder);
             previousMovePos = place;
         }
     }
 
     private bool IsAnotherBall(Vector2 place) =>
-        match.currentBalls.Values.Any(ball => ball != match.cueBall.Value && ball.IsInPlay() && Vector2.Distance(ball.Position, place) < BallMotions.Radius);
+        Table.currentBalls.Values.Any(ball => ball != Table.cueBall.Value && ball.IsInPlay() && Vector2.Distance(ball.Position, place) < BallMotions.Radius);
 
     private Vector2 PlaceOf(Vector2 pixel) => mainCamera.ScreenToWorld(pixel).AsVector2();
 
     private void FollowCueBall()
     {
-        if (match.isMoveCueBallActive.Value && match.cueBall.Value is { } ball)
+        if (Booster.isMoveCueBallActive.Value && Table.cueBall.Value is { } ball)
         {
             Transform.Position = new(ball.Position, 0);
         }
@@ -144,7 +147,7 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
     {
         if (isOngoing)
         {
-            match.isMoveCueBallActive.Value = false;
+            Booster.isMoveCueBallActive.Value = false;
         }
     }
 }

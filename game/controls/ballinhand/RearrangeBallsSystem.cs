@@ -21,7 +21,7 @@ public sealed class RearrangeBallsSystem : SceneComponent
         }
 
         IsEnabled = true;
-        foreach (var ball in MatchVariables.Instance.currentBalls.Values)
+        foreach (var ball in TableVariables.Instance.currentBalls.Values)
         {
             var dragged = new RearrangeableBall { mainCamera = caster.GetComponent<Camera>()! };
             ball.Node.Add(dragged);

@@ -8,12 +8,10 @@ public sealed class RearrangeableBall : SceneComponent, IBeginDrag, IDrag, IEndD
     /// <summary>Shows the table.</summary>
     public required Camera mainCamera;
 
-    private static MatchVariables Match => MatchVariables.Instance;
-
-    public void OnBeginDrag(PointerEvent pointer) => Match.currentCue.Value?.MovingCueBallChanged(true);
+    public void OnBeginDrag(PointerEvent pointer) => CueVariables.Instance.currentCue.Value?.MovingCueBallChanged(true);
 
     public void OnDrag(PointerEvent pointer) =>
-        Match.currentTable.Value!.RespotBall(GetComponent<Ball>()!, mainCamera.ScreenToWorld(pointer.Position).AsVector2(), RespotRule.FindBestFitConsiderBorder);
+        TableVariables.Instance.currentTable.Value!.RespotBall(GetComponent<Ball>()!, mainCamera.ScreenToWorld(pointer.Position).AsVector2(), RespotRule.FindBestFitConsiderBorder);
 
-    public void OnEndDrag(PointerEvent pointer) => Match.currentCue.Value?.MovingCueBallChanged(false);
+    public void OnEndDrag(PointerEvent pointer) => CueVariables.Instance.currentCue.Value?.MovingCueBallChanged(false);
 }

@@ -29,7 +29,7 @@ public sealed partial class Cue
 
     public void OnBeginDrag(PointerEvent pointer)
     {
-        if (!CanAim || match.cueBall.Value is null)
+        if (!CanAim || TableVariables.Instance.cueBall.Value is null)
         {
             return;
         }
@@ -79,7 +79,7 @@ public sealed partial class Cue
 
     private void Run(DragStep step)
     {
-        if (match.cueBall.Value is not { } cueBall)
+        if (TableVariables.Instance.cueBall.Value is not { } cueBall)
         {
             return;
         }

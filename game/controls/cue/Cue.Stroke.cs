@@ -40,7 +40,7 @@ public sealed partial class Cue
     }
 
     /// <summary>Where the cue ball will go; the length says nothing.</summary>
-    public Vector2 GetDirectionForce() => match.cueBall.Value!.Position - maximumForceCuePosition.Position.AsVector2();
+    public Vector2 GetDirectionForce() => TableVariables.Instance.cueBall.Value!.Position - maximumForceCuePosition.Position.AsVector2();
 
     /// <summary>Strikes the ball. False when there is no shot to take, or no force.</summary>
     /// <param name="animated">The cue is seen to come forward first; else the ball is struck before this returns.</param>

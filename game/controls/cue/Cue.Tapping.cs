@@ -15,7 +15,7 @@ public sealed partial class Cue
 
     public void OnPointerDown(PointerEvent pointer)
     {
-        if (CanAim && (Scheme.UsingClassicControls || match.currentTable.Value!.IsPointWithinTable(ToTable(pointer.Position, pointer.PressCamera))))
+        if (CanAim && (Scheme.UsingClassicControls || TableVariables.Instance.currentTable.Value!.IsPointWithinTable(ToTable(pointer.Position, pointer.PressCamera))))
         {
             tapToAimPressTime = Application.Time.RealNow;
         }
@@ -62,6 +62,6 @@ public sealed partial class Cue
     {
         var hit = Application.Casts.Ray(place, place - Transform.Position.AsVector2(), BallMotions.Radius, TableLayers.BallMask);
         var ball = hit?.Node.GetComponent<Ball>();
-        return ball == match.cueBall.Value ? null : ball;
+        return ball == TableVariables.Instance.cueBall.Value ? null : ball;
     }
 }

@@ -10,7 +10,7 @@ public sealed partial class Cue
     private float targetRotationAnimationTime;
 
     /// <summary>In degrees, from 0 to below 360.</summary>
-    public float CurrentCueAngle => match.currentCueAngle.Value;
+    public float CurrentCueAngle => CueVariables.Instance.currentCueAngle.Value;
 
     /// <summary>What the player's drags turn, in radians. The cue follows it.</summary>
     public float AimAngleTarget { get; set; }
@@ -22,7 +22,7 @@ public sealed partial class Cue
     public void SetRotation(float degrees, float animationTime)
     {
         targetRotationAnimationTime = Math.Max(animationTime, 0);
-        match.currentCueAngle.Value = (degrees % 360 + 360) % 360;
+        CueVariables.Instance.currentCueAngle.Value = (degrees % 360 + 360) % 360;
     }
 
     /// <summary>Aims at a place on the table, at once.</summary>

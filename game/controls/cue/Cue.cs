@@ -15,7 +15,6 @@ public sealed partial class Cue : SceneComponent
     /// <summary>Glows while the player aims better than usual.</summary>
     public SceneNode? cueBoostAnimation;
 
-    private readonly MatchVariables match = MatchVariables.Instance;
     private readonly ControlVariables controls = ControlVariables.Instance;
     private int defaultOrderInLayer;
     private float fadeAlpha;
@@ -28,7 +27,7 @@ public sealed partial class Cue : SceneComponent
 
     public Vector2Variable CueSpin => controls.cueSpin;
 
-    private bool IsBoosted => match.currentAimBoost.Value > 0;
+    private bool IsBoosted => CueVariables.Instance.currentAimBoost.Value > 0;
 
     private static GameplayControls Scheme => GameplayService.Instance.GameplayControls;
 
@@ -37,7 +36,7 @@ public sealed partial class Cue : SceneComponent
     /// <summary>Goes to the cue ball, ready to aim and shoot. Once the match is decided it stays away.</summary>
     public void Prepare()
     {
-        if (match.cueBall.Value is not { } cueBall || GameplayService.Instance.CurrentMatchState != MatchState.Ongoing)
+        if (TableVariables.Instance.cueBall.Value is not { } cueBall || GameplayService.Instance.CurrentMatchState != MatchState.Ongoing)
         {
             return;
         }
@@ -109,11 +108,11 @@ public sealed partial class Cue : SceneComponent
         maximumVisualsLocalPosition = Transform.ToLocal(maximumForceCuePosition.Position);
         GameplayService.Instance.RegisterCue(this);
         controls.isMovingCueBall.OnValueChanged += MovingCueBallChanged;
-        match.currentCueData.OnValueSet += ShowCue;
-        match.currentCueAngle.OnValueSet += OnCueAngleSet;
-        match.currentAimBoost.OnValueSet += OnAimBoostSet;
+        CueVariables.Instance.currentCueData.OnValueSet += ShowCue;
+        CueVariables.Instance.currentCueAngle.OnValueSet += OnCueAngleSet;
+        CueVariables.Instance.currentAimBoost.OnValueSet += OnAimBoostSet;
         Options.OnCueSensitivityChangedEvent += ReadSensitivity;
-        ShowCue(match.currentCueData.Value);
+        ShowCue(CueVariables.Instance.currentCueData.Value);
         ReadSensitivity();
     }
 
@@ -126,12 +125,12 @@ public sealed partial class Cue : SceneComponent
     protected override void OnDestroy()
     {
         controls.isMovingCueBall.OnValueChanged -= MovingCueBallChanged;
-        match.currentCueData.OnValueSet -= ShowCue;
-        match.currentCueAngle.OnValueSet -= OnCueAngleSet;
-        match.currentAimBoost.OnValueSet -= OnAimBoostSet;
+        CueVariables.Instance.currentCueData.OnValueSet -= ShowCue;
+        CueVariables.Instance.currentCueAngle.OnValueSet -= OnCueAngleSet;
+        CueVariables.Instance.currentAimBoost.OnValueSet -= OnAimBoostSet;
         Options.OnCueSensitivityChangedEvent -= ReadSensitivity;
         GameplayService.Instance.UnregisterCue();
-        match.currentCueData.Value?.UnloadSprite();
+        CueVariables.Instance.currentCueData.Value?.UnloadSprite();
         ResumableSurrogate.StopAndClear(ref swing);
     }
 

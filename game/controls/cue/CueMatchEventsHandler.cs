@@ -8,7 +8,6 @@ public sealed class CueMatchEventsHandler : SceneComponent
     /// <summary>In degrees to either side.</summary>
     public float angleOffsetRange = 5;
 
-    private readonly MatchVariables match = MatchVariables.Instance;
     private Cue cachedCue = null!;
     private Table? cachedTable;
     private LevelSettings? cachedLevel;
@@ -59,8 +58,8 @@ public sealed class CueMatchEventsHandler : SceneComponent
 
     private void OnMatchPrepared()
     {
-        cachedTable = match.currentTable.Value;
-        cachedLevel = match.currentLevel.Value;
+        cachedTable = TableVariables.Instance.currentTable.Value;
+        cachedLevel = LevelVariables.Instance.currentLevel.Value;
         cachedLevelNumber = PlayerDataService.Instance.PlayerData.Profile.CurrentLevelNumberIndex;
     }
 
@@ -77,7 +76,7 @@ public sealed class CueMatchEventsHandler : SceneComponent
             cachedCue.SetRotation(cachedLevel.InitialCueAngle, 0);
             isFirstTurn = false;
         }
-        else if (!match.isRedoTurnActive.Value)
+        else if (!UndoVariables.Instance.isRedoTurnActive.Value)
         {
             // A turn that was taken back keeps its aim.
             PrepareNewCueAngle();

@@ -37,7 +37,7 @@ public static class CueTemplate
         return new("Cue")
         {
             new Cue { spriteRenderer = sprite, guideline = guideline, maximumForceCuePosition = full.Transform, cueBoostAnimation = boost },
-            new RegisterCueVariable { componentVariable = MatchVariables.Instance.currentCue },
+            new RegisterCueVariable { componentVariable = CueVariables.Instance.currentCue },
             new CueMatchEventsHandler(),
             visuals,
             full,

@@ -71,11 +71,11 @@ public sealed partial class Guideline
     {
         CalculateDirectionsAfterCollision(hit.Normal, Geometry.Normalize(direction), out var cueBallDirection, out var hitBallDirection);
         var nearness = Math.Max(MaxModifierDistance - hit.Distance, 0) / MaxModifierDistance;
-        var cue = match.currentCueData.Value!;
+        var cue = CueVariables.Instance.currentCueData.Value!;
         var cueLine = CalculateLength(cueBallDirection, nearness, CueBallPower, cue.CalculatedAccuracyWithoutAimBoost);
         var hitLine = CalculateLength(hitBallDirection, nearness, HitBallPower, cue.CalculatedAccuracyWithoutAimBoost);
         var (cueBoost, hitBoost) = (Vector2.Zero, Vector2.Zero);
-        if (match.currentAimBoost.Value >= 1)
+        if (CueVariables.Instance.currentAimBoost.Value >= 1)
         {
             cueBoost = CalculateLength(cueBallDirection, nearness, CueBallPower, cue.CalculatedAccuracy) - cueLine;
             hitBoost = CalculateLength(hitBallDirection, nearness, HitBallPower, cue.CalculatedAccuracy) - hitLine;

@@ -10,7 +10,6 @@ public sealed partial class Guideline : SceneComponent
     public GuidelineUI? newGuidelineUI;
 
     private readonly GuidelineData guidelineData = new();
-    private readonly MatchVariables match = MatchVariables.Instance;
     private readonly ControlVariables controls = ControlVariables.Instance;
     private GuidelineUI? guidelineUI;
     private Vector2 lastDirection;
@@ -70,7 +69,7 @@ public sealed partial class Guideline : SceneComponent
     {
         lastDirection = cueDirection;
         guidelineData.HitBall = null;
-        if (match.cueBall.Value is { } cueBall && match.currentTable.Value is not null && GetFirstCollision(cueBall, cueDirection) is { } hit)
+        if (TableVariables.Instance.cueBall.Value is { } cueBall && TableVariables.Instance.currentTable.Value is not null && GetFirstCollision(cueBall, cueDirection) is { } hit)
         {
             Foresee(cueBall, cueDirection, hit);
             Lines.UpdateGuideline(guidelineData, IsPointingToBall, isAnimatingGuideline);
@@ -80,13 +79,13 @@ public sealed partial class Guideline : SceneComponent
     protected override void OnWake()
     {
         controls.isMovingCueBall.OnValueChanged += OnMovingCueBall;
-        match.currentCueData.OnValueSet += OnCueSet;
+        CueVariables.Instance.currentCueData.OnValueSet += OnCueSet;
     }
 
     protected override void OnDestroy()
     {
         controls.isMovingCueBall.OnValueChanged -= OnMovingCueBall;
-        match.currentCueData.OnValueSet -= OnCueSet;
+        CueVariables.Instance.currentCueData.OnValueSet -= OnCueSet;
         growing?.Kill();
         growingExtensions?.Kill();
     }

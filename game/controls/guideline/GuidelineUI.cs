@@ -5,7 +5,7 @@ namespace Korvelin.Rackmoor.InGame;
 /// <summary>Draws the guide. Each control scheme has its own.</summary>
 public abstract class GuidelineUI : SceneComponent
 {
-    public readonly IntVariable currentAimBoost = MatchVariables.Instance.currentAimBoost;
+    public readonly IntVariable currentAimBoost = CueVariables.Instance.currentAimBoost;
 
     /// <summary>The guide's, while the player aims better than usual.</summary>
     public Color aimBoostColor = Color.Hex("#7DF3FF");

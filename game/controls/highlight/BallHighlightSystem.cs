@@ -14,14 +14,14 @@ public sealed class BallHighlightSystem : SceneComponent
         var rules = match.currentRuleset.Value!.RulesIndex;
         if (RulesDatabase.IsSequenceRuleOn(rules.SequenceRule) || RulesDatabase.IsTargetRuleOn(rules.TargetBallsRule))
         {
-            foreach (var ball in match.currentTargetBalls.Values.Where(ball => ball.Node.IsActive))
+            foreach (var ball in TableVariables.Instance.currentTargetBalls.Values.Where(ball => ball.Node.IsActive))
             {
                 ball.ActivateHighlight(0);
             }
         }
     }
 
-    public void DeactivateTargetBallsHighlight() => Array.ForEach(match.currentTargetBalls.Values, ball => ball.DeactivateHighlight());
+    public void DeactivateTargetBallsHighlight() => Array.ForEach(TableVariables.Instance.currentTargetBalls.Values, ball => ball.DeactivateHighlight());
 
     public void ShowBallTapHighlight(Ball ball) => ballTapHighlight?.Show(ball);
 

@@ -15,6 +15,8 @@ public sealed partial class CueFrame
     private Vector2 visiblePosition;
     private Vector2 hiddenPosition;
 
+    private static TurnVariables Turns => TurnVariables.Instance;
+
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
     public void ShowFrame()
@@ -67,7 +69,7 @@ public sealed partial class CueFrame
     public void UpdatePowerBarPosition()
     {
         InitializePosition();
-        OnOngoingShot(MatchVariables.Instance.ongoingShot.Value);
+        OnOngoingShot(Turns.ongoingShot.Value);
     }
 
     protected override void OnWake()
@@ -80,15 +82,15 @@ public sealed partial class CueFrame
     protected override void OnEnable()
     {
         place.IsActive = true;
-        MatchVariables.Instance.ongoingShot.OnValueChanged += OnOngoingShot;
+        Turns.ongoingShot.OnValueChanged += OnOngoingShot;
         Options.OnPowerBarPositionUpdatedEvent += UpdatePowerBarPosition;
-        OnOngoingShot(MatchVariables.Instance.ongoingShot.Value);
+        OnOngoingShot(Turns.ongoingShot.Value);
     }
 
     protected override void OnDisable()
     {
         place.IsActive = false;
-        MatchVariables.Instance.ongoingShot.OnValueChanged -= OnOngoingShot;
+        Turns.ongoingShot.OnValueChanged -= OnOngoingShot;
         Options.OnPowerBarPositionUpdatedEvent -= UpdatePowerBarPosition;
     }
 

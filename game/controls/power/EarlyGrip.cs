@@ -12,7 +12,7 @@ public sealed class EarlyGrip : SceneComponent, IPointerDown, IDrag, IEndDrag
     private bool isMeant;
 
     /// <summary>While balls roll, nobody knows yet what the next shot will be.</summary>
-    public void OnPointerDown(PointerEvent pointer) => isMeant = bar.gameCue.IsPrepared && !MatchVariables.Instance.ongoingShot.Value;
+    public void OnPointerDown(PointerEvent pointer) => isMeant = bar.gameCue.IsPrepared && !TurnVariables.Instance.ongoingShot.Value;
 
     public void OnDrag(PointerEvent pointer)
     {

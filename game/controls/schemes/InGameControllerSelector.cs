@@ -17,14 +17,14 @@ public sealed class InGameControllerSelector : SceneComponent
 
     private OptionsData options = null!;
 
-    private static MatchVariables Match => MatchVariables.Instance;
+    private static TurnVariables Turns => TurnVariables.Instance;
 
     public void SetClassicControls()
     {
         newCuePowerBar.Node.IsActive = inGameAimWheelController.Node.IsActive = false;
         cue.guideline.newGuidelineUI?.Hide();
         classicCuePowerBar.Node.IsActive = true;
-        if (!Match.ongoingShot.Value)
+        if (!Turns.ongoingShot.Value)
         {
             classicCuePowerBar.ShowFrame();
         }
@@ -46,7 +46,7 @@ public sealed class InGameControllerSelector : SceneComponent
         SetControls(options.NewControlSetByUser);
 
         // Balls that roll, or a finished match, have no shot to prepare.
-        if (Match.turnPrepared.Value && !Match.ongoingShot.Value)
+        if (Turns.turnPrepared.Value && !Turns.ongoingShot.Value)
         {
             cue.Prepare();
         }

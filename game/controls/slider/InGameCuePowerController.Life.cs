@@ -10,23 +10,25 @@ public sealed partial class InGameCuePowerController
     public bool updateCueSprites = true;
     public required Image cueImage;
 
-    private readonly MatchVariables match = MatchVariables.Instance;
+    private static CueVariables Cue => CueVariables.Instance;
+
+    private static TurnVariables Turns => TurnVariables.Instance;
 
     protected override void OnWake() => ResetCueToDefaultPosition();
 
     protected override void OnEnable()
     {
-        match.ongoingShot.OnValueSet += OnOngoingShot;
-        match.currentCueData.OnValueSet += ShowCue;
-        ShowCue(match.currentCueData.Value);
+        Turns.ongoingShot.OnValueSet += OnOngoingShot;
+        Cue.currentCueData.OnValueSet += ShowCue;
+        ShowCue(Cue.currentCueData.Value);
         cueState = State.Idle;
-        SetVisible(!match.ongoingShot.Value, instant: true);
+        SetVisible(!Turns.ongoingShot.Value, instant: true);
     }
 
     protected override void OnDisable()
     {
-        match.ongoingShot.OnValueSet -= OnOngoingShot;
-        match.currentCueData.OnValueSet -= ShowCue;
+        Turns.ongoingShot.OnValueSet -= OnOngoingShot;
+        Cue.currentCueData.OnValueSet -= ShowCue;
         if (controls.isDraggingCueFrame.Value)
         {
             TakeBack();

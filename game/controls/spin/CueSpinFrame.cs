@@ -22,6 +22,8 @@ public sealed class CueSpinFrame : SceneComponent, IPointerDown, IDrag, IPointer
     private readonly BoolVariable isChoosingSpin = ControlVariables.Instance.isChoosingSpin;
     private int? currentPointerId;
 
+    private static TurnVariables Turns => TurnVariables.Instance;
+
     /// <summary>The picker is open.</summary>
     public bool HandleInput => isChoosingSpin.Value;
 
@@ -68,15 +70,15 @@ public sealed class CueSpinFrame : SceneComponent, IPointerDown, IDrag, IPointer
         button.Clicked += Show;
         isChoosingSpin.Value = false;
         isChoosingSpin.OnValueChanged += TakeInput;
-        MatchVariables.Instance.ongoingShot.OnValueChanged += OnOngoingShot;
+        Turns.ongoingShot.OnValueChanged += OnOngoingShot;
         GameplayService.Instance.OnCurrentMatchStateSet += MatchSet;
-        OnOngoingShot(MatchVariables.Instance.ongoingShot.Value);
+        OnOngoingShot(Turns.ongoingShot.Value);
     }
 
     protected override void OnDestroy()
     {
         isChoosingSpin.OnValueChanged -= TakeInput;
-        MatchVariables.Instance.ongoingShot.OnValueChanged -= OnOngoingShot;
+        Turns.ongoingShot.OnValueChanged -= OnOngoingShot;
         GameplayService.Instance.OnCurrentMatchStateSet -= MatchSet;
     }
 

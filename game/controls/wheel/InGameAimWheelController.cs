@@ -27,12 +27,13 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
     public required Cue inGameCue;
 
     private readonly ControlVariables controls = ControlVariables.Instance;
-    private readonly MatchVariables match = MatchVariables.Instance;
     private bool isDragging;
     private float targetWheelDelta;
     private float previousFrameCueAngle;
     private Vector2 lastAudioTriggeredPosition;
     private double lastPlayedAudioWheelTime = double.NegativeInfinity;
+
+    private static TurnVariables Turns => TurnVariables.Instance;
 
     public float WheelMovementSpeed => wheelMovementSpeed;
 
@@ -79,9 +80,9 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
 
     protected override void OnWake()
     {
-        match.ongoingShot.OnValueChanged += OnOngoingShot;
+        Turns.ongoingShot.OnValueChanged += OnOngoingShot;
         lastAudioTriggeredPosition = WheelPosition;
-        SetVisible(!match.ongoingShot.Value, instant: true);
+        SetVisible(!Turns.ongoingShot.Value, instant: true);
     }
 
     protected override void OnDisable()
@@ -98,10 +99,10 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
         targetWheelDelta = 0;
         if (rolled != 0)
         {
-            inGameCue.SetRotation(match.currentCueAngle.Value + rolled * anglePerPixel, 0);
+            inGameCue.SetRotation(CueVariables.Instance.currentCueAngle.Value + rolled * anglePerPixel, 0);
         }
 
-        var angle = match.currentCueAngle.Value;
+        var angle = CueVariables.Instance.currentCueAngle.Value;
         var turned = MathF.IEEERemainder(angle - previousFrameCueAngle, 360);
         previousFrameCueAngle = angle;
         WheelPosition += new Vector2(0, rolled != 0 || isDragging ? rolled : turned * wheelMovementSpeed * FollowStep);
@@ -112,7 +113,7 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
     protected override void OnDestroy()
     {
         base.OnDestroy();
-        match.ongoingShot.OnValueChanged -= OnOngoingShot;
+        Turns.ongoingShot.OnValueChanged -= OnOngoingShot;
     }
 
     private void OnOngoingShot(bool isOngoing) => SetVisible(!isOngoing, instant: false);

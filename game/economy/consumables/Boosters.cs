@@ -14,16 +14,17 @@ public sealed class Boosters
     public readonly ConditionalCommand givenReposition;
     public readonly ConditionalCommand givenAimBoost;
 
+    private static BoosterVariables Booster => BoosterVariables.Instance;
+
     private Boosters()
     {
-        var variables = MatchVariables.Instance;
         var tooDear = new NotEnoughCoinsCommand();
-        undo = new UndoConsumableProductCommand(variables.undoDefinition) { successCommand = new RedoTurnCommand(), failureCommand = tooDear };
-        reposition = new(variables.repositionDefinition) { successCommand = new MoveCueBall(), failureCommand = tooDear };
-        aimBoost = new(variables.aimBoostDefinition) { successCommand = new AimBoostCommand(), failureCommand = tooDear };
-        extraShots = new ExtraShotsConsumableProductCommand(variables.extraShotsDefinition) { successCommand = new GiveExtraShotsCommand(), failureCommand = tooDear };
-        givenReposition = new(variables.awardPocketRewardsMoveCueBall, new GivePocketRewardCommand(variables.repositionDefinition, reposition.successCommand));
-        givenAimBoost = new(variables.awardPocketRewardsAimBoost, new GivePocketRewardCommand(variables.aimBoostDefinition, aimBoost.successCommand));
+        undo = new UndoConsumableProductCommand(Booster.undoDefinition) { successCommand = new RedoTurnCommand(), failureCommand = tooDear };
+        reposition = new(Booster.repositionDefinition) { successCommand = new MoveCueBall(), failureCommand = tooDear };
+        aimBoost = new(Booster.aimBoostDefinition) { successCommand = new AimBoostCommand(), failureCommand = tooDear };
+        extraShots = new ExtraShotsConsumableProductCommand(Booster.extraShotsDefinition) { successCommand = new GiveExtraShotsCommand(), failureCommand = tooDear };
+        givenReposition = new(PocketRewardVariables.Instance.awardPocketRewardsMoveCueBall, new GivePocketRewardCommand(Booster.repositionDefinition, reposition.successCommand));
+        givenAimBoost = new(PocketRewardVariables.Instance.awardPocketRewardsAimBoost, new GivePocketRewardCommand(Booster.aimBoostDefinition, aimBoost.successCommand));
     }
 
     public static Boosters Instance => instance.Value;

@@ -15,9 +15,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
     /// <summary>The player had none when he used it last.</summary>
     public bool WasBought { get; private set; }
 
-    private static MatchVariables Variables => MatchVariables.Instance;
-
-    public virtual bool CanUse() => Variables.canUseConsumables.Value;
+    public virtual bool CanUse() => BoosterVariables.Instance.canUseConsumables.Value;
 
     public override void Execute()
     {
@@ -42,7 +40,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
         if (hasSucceeded)
         {
             // Or taking a turn back would give the coins back too.
-            Variables.permanentCoinMovementEvent.PermanentCoinMovement(-EconomyWrapper.CoinPrice(consumable.TransactionVariable.Value));
+            WalletVariables.Instance.permanentCoinMovementEvent.PermanentCoinMovement(-EconomyWrapper.CoinPrice(consumable.TransactionVariable.Value));
             Use();
         }
         else

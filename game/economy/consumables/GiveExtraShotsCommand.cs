@@ -5,8 +5,7 @@ public sealed class GiveExtraShotsCommand : Command
 {
     public override void Execute()
     {
-        var variables = MatchVariables.Instance;
-        variables.extraShots.Value += EconomyWrapper.GetTransactionProductAmount(Products.ExtraShots, variables.extraShotsDefinition.TransactionVariable.Value);
-        variables.onBuyExtraTurnsSuccess.Trigger();
+        TurnVariables.Instance.extraShots.Value += EconomyWrapper.GetTransactionProductAmount(Products.ExtraShots, BoosterVariables.Instance.extraShotsDefinition.TransactionVariable.Value);
+        TurnVariables.Instance.onBuyExtraTurnsSuccess.Trigger();
     }
 }

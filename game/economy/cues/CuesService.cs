@@ -3,7 +3,7 @@ namespace Rackmoor;
 /// <summary>The player's cues. He has the first one, until there is a room to choose others in.</summary>
 public static class CuesService
 {
-    public static CueDataVariable CurrentCueData => MatchVariables.Instance.currentCueData;
+    public static CueDataVariable CurrentCueData => CueVariables.Instance.currentCueData;
 
     public static CueData? EquippedCueData => CurrentCueData.Value;
 

@@ -13,9 +13,9 @@ public sealed class CurrencyNode : SceneComponent
     private Tween? hudValueTween;
     private int hudValueTarget;
 
-    private static MatchVariables Variables => MatchVariables.Instance;
+    private static WalletVariables Wallet => WalletVariables.Instance;
 
-    private static int Coins => (int)Variables.coins.Value;
+    private static int Coins => (int)Wallet.coins.Value;
 
     private Counter Counter => GetComponent<Counter>()!;
 
@@ -51,8 +51,8 @@ public sealed class CurrencyNode : SceneComponent
     protected override void OnWake()
     {
         Counter.Amount = Coins;
-        Variables.coins.OnUntypedValueSet += OnCoinsSet;
-        Variables.canUpdateCurrency.OnValueChanged += OnCanUpdateCurrency;
+        Wallet.coins.OnUntypedValueSet += OnCoinsSet;
+        Wallet.canUpdateCurrency.OnValueChanged += OnCanUpdateCurrency;
     }
 
     /// <summary>What has changed while it was hidden is counted before the player's eyes.</summary>
@@ -60,8 +60,8 @@ public sealed class CurrencyNode : SceneComponent
 
     protected override void OnDestroy()
     {
-        Variables.coins.OnUntypedValueSet -= OnCoinsSet;
-        Variables.canUpdateCurrency.OnValueChanged -= OnCanUpdateCurrency;
+        Wallet.coins.OnUntypedValueSet -= OnCoinsSet;
+        Wallet.canUpdateCurrency.OnValueChanged -= OnCanUpdateCurrency;
     }
 
     private void OnCoinsSet(BaseVariable coins) => CountIfChanged();
@@ -70,7 +70,7 @@ public sealed class CurrencyNode : SceneComponent
 
     private void CountIfChanged()
     {
-        if (Variables.canUpdateCurrency.Value && IsActiveAndEnabled && coinsChangedEnumerator is null && Coins != Counter.Amount)
+        if (Wallet.canUpdateCurrency.Value && IsActiveAndEnabled && coinsChangedEnumerator is null && Coins != Counter.Amount)
         {
             coinsChangedEnumerator = ResumableSurrogate.StartResumable(Count(), this);
         }
@@ -78,8 +78,8 @@ public sealed class CurrencyNode : SceneComponent
 
     private IEnumerator Count()
     {
-        yield return new WaitForSeconds(Variables.coinUpdateAnimationDelay.Value);
-        if (Variables.canPlayCoinSound.Value)
+        yield return new WaitForSeconds(Wallet.coinUpdateAnimationDelay.Value);
+        if (Wallet.canPlayCoinSound.Value)
         {
             AudioEvents.Coins.Trigger(1);
         }
@@ -99,7 +99,7 @@ public sealed class CurrencyNode : SceneComponent
             counting.Kill();
         }
 
-        Variables.coinUpdateAnimationDelay.Value = 1;
+        Wallet.coinUpdateAnimationDelay.Value = 1;
         GetComponent<Animator>()?.Play(CoinShine.FadeOut);
         coinsChangedEnumerator = null;
     }

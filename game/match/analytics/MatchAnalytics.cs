@@ -39,8 +39,6 @@ public sealed class MatchAnalytics
     /// <summary>With which the match began.</summary>
     public string LivesAvailable { get; private set; } = "";
 
-    private static MatchVariables Match => MatchVariables.Instance;
-
     private static LevelResult Result => LevelService.Instance.LastLevelPlayedResult;
 
     public void OnStart()
@@ -48,12 +46,12 @@ public sealed class MatchAnalytics
         PromoEventLayer.OnMatchStart();
         var player = PlayerDataService.Instance.PlayerData;
         var (level, world) = (player.Profile.CurrentLevelNumberIndex, WorldLayoutService.Instance);
-        var settings = Match.currentLevel.Value!;
+        var settings = LevelVariables.Instance.currentLevel.Value!;
         CurrentAttempts = player.MetaGame.ToursData.IncrementAttempts(world.currentTourLayout.Value!.name, level);
         CurrentCityName = world.WorldLayoutData?.FindCity(settings)?.NameToLocalize.Replace("city_name_", "") ?? NoCity;
         CurrentDifficulty = LevelService.Instance.GetLevelDifficulty(level).ToString().ToLowerInvariant();
         (LevelName, TurnsAvailable, LivesAvailable) = (settings.name, settings.TurnConstraints, LivesService.Instance.GetLivesDisplayValueForBI());
-        player.Profile.SetCurrentCueIdentifier(Match.currentCueData.Value!);
+        player.Profile.SetCurrentCueIdentifier(CueVariables.Instance.currentCueData.Value!);
         VandrelBusinessLayer.OnMatchStart();
     }
 
@@ -77,7 +75,7 @@ public sealed class MatchAnalytics
 
     public void OnOutOfShots() => OnMatchLost(OutOfShotsOutcome);
 
-    private void OnMatchLost(string outcome) => End(outcome, Match.matchTotalTargetBalls.Value - Match.pottedTargetBalls.Values.Length);
+    private void OnMatchLost(string outcome) => End(outcome, TableVariables.Instance.matchTotalTargetBalls.Value - TableVariables.Instance.pottedTargetBalls.Values.Length);
 
     private void End(string outcome, int missedBalls)
     {

@@ -9,13 +9,14 @@ internal static class BallTemplate
 
     private static readonly Animated Alpha = Animated.Of<SpriteRenderer>("Alpha", s => s.Color.A, (s, alpha) => s.Color = s.Color.WithAlpha(alpha));
 
+    private static TableVariables Table => TableVariables.Instance;
+
     /// <param name="cloth">Shines back on the balls.</param>
     public static SceneNode ComposeAll(LevelLayout level, Color cloth)
     {
-        var variables = MatchVariables.Instance;
         var cueBall = Compose(0, level.CueBall, cloth);
-        cueBall.Add(new RegisterBallVariable { componentVariable = variables.cueBall });
-        cueBall.Add(new RegisterTransformVariable { componentVariable = variables.cueBallTransform });
+        cueBall.Add(new RegisterBallVariable { componentVariable = Table.cueBall });
+        cueBall.Add(new RegisterTransformVariable { componentVariable = Table.cueBallTransform });
         var balls = new SceneNode("Balls") { cueBall };
         foreach (var ball in level.Balls)
         {
@@ -48,7 +49,7 @@ internal static class BallTemplate
                 shadow = shadow.Transform,
                 highlight = glow.Transform,
             },
-            new RegisterBallsVariable { componentVariable = MatchVariables.Instance.currentBalls },
+            new RegisterBallsVariable { componentVariable = Table.currentBalls },
             new CircleCollider { Radius = Radius },
             new BallSpawner
             {

@@ -14,7 +14,11 @@ public sealed class MatchHistory : ResourceDataAssetSingleton<MatchHistory>
     /// <summary>How many turns are saved.</summary>
     public int HistorySize { get; private set; }
 
-    private static MatchVariables Variables => MatchVariables.Instance;
+    private static TableVariables Table => TableVariables.Instance;
+
+    private static TurnVariables Turns => TurnVariables.Instance;
+
+    private static SequenceVariables Sequence => SequenceVariables.Instance;
 
     public void ResetMementos()
     {
@@ -22,7 +26,7 @@ public sealed class MatchHistory : ResourceDataAssetSingleton<MatchHistory>
         historyElements.ForEach(element => element.ClearMementos());
         historyElements.Clear();
         historyElements.AddRange(variables.Select(variable => variable.GetHistoryElement()!));
-        Variables.ballSequencesValues.Clear();
+        Sequence.ballSequencesValues.Clear();
     }
 
     public void SaveMemento()
@@ -69,20 +73,20 @@ public sealed class MatchHistory : ResourceDataAssetSingleton<MatchHistory>
 
     protected override void OnWake() => variables =
     [
-        Variables.currentTurn,
-        Variables.currentCueAngle,
-        Variables.currentScore,
-        Variables.pottedBalls,
-        Variables.pottedTargetBalls,
-        Variables.consecutiveBallsShot,
-        Variables.currentSequenceIndex,
-        Variables.ballSequencesValues,
-        Variables.currentBallSequence,
-        Variables.decreasedShotsVariable,
-        Variables.extraShots,
-        Variables.coins,
-        Variables.awardPocketRewardsMoveCueBall,
-        Variables.awardPocketRewardsAimBoost,
-        Variables.currentBalls,
+        Turns.currentTurn,
+        CueVariables.Instance.currentCueAngle,
+        ScoreVariables.Instance.currentScore,
+        Table.pottedBalls,
+        Table.pottedTargetBalls,
+        ScoreVariables.Instance.consecutiveBallsShot,
+        Sequence.currentSequenceIndex,
+        Sequence.ballSequencesValues,
+        Sequence.currentBallSequence,
+        Turns.decreasedShotsVariable,
+        Turns.extraShots,
+        WalletVariables.Instance.coins,
+        PocketRewardVariables.Instance.awardPocketRewardsMoveCueBall,
+        PocketRewardVariables.Instance.awardPocketRewardsAimBoost,
+        Table.currentBalls,
     ];
 }

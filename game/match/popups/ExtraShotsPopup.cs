@@ -14,11 +14,11 @@ public abstract class ExtraShotsPopup : Popup
 
     private int flyingTurns;
 
-    protected static MatchVariables Match => MatchVariables.Instance;
+    private static TurnVariables Turns => TurnVariables.Instance;
 
     protected static GameplayService Service => GameplayService.Instance;
 
-    protected static ConsumableRuleVariableDefinition ExtraShots => Match.extraShotsDefinition;
+    protected static ConsumableRuleVariableDefinition ExtraShots => BoosterVariables.Instance.extraShotsDefinition;
 
     protected static bool IsOutOfTurns => Service.CurrentMatchState == MatchState.LossOutOfTurns;
 
@@ -73,15 +73,15 @@ public abstract class ExtraShotsPopup : Popup
     protected override void OnWake()
     {
         base.OnWake();
-        Match.onBuyExtraTurnsSuccess.OnTriggered += OnBuyExtraTurnsSuccess;
+        Turns.onBuyExtraTurnsSuccess.OnTriggered += OnBuyExtraTurnsSuccess;
         Service.OnCurrentMatchStateChanged += OnMatchStateChanged;
     }
 
     protected override void OnDestroy()
     {
-        Match.onBuyExtraTurnsSuccess.OnTriggered -= OnBuyExtraTurnsSuccess;
+        Turns.onBuyExtraTurnsSuccess.OnTriggered -= OnBuyExtraTurnsSuccess;
         Service.OnCurrentMatchStateChanged -= OnMatchStateChanged;
-        Match.turnsLeftVisualModifier.Value += flyingTurns;
+        Turns.turnsLeftVisualModifier.Value += flyingTurns;
         base.OnDestroy();
     }
 
@@ -95,15 +95,15 @@ public abstract class ExtraShotsPopup : Popup
 
         SetInteractive(false);
         flyingTurns = ExtraShots.AmountPerUse;
-        Match.turnsLeftVisualModifier.Value -= flyingTurns;
+        Turns.turnsLeftVisualModifier.Value -= flyingTurns;
         itemsAnimator.endPosition = UIMark.Find(UITag.GameStats) as RectTransform;
-        itemsAnimator.StartAnimation(flyingTurns, Match.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns, () => departureSoundEvents.Random().Trigger(1), EmphasizeTurn);
+        itemsAnimator.StartAnimation(flyingTurns, Turns.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns, () => departureSoundEvents.Random().Trigger(1), EmphasizeTurn);
     }
 
     private void EmphasizeTurn()
     {
         flyingTurns--;
-        Match.turnsLeftVisualModifier.Value++;
+        Turns.turnsLeftVisualModifier.Value++;
         arrivalSoundEvent.Trigger(1);
     }
 

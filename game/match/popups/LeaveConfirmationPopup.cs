@@ -63,7 +63,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
 
     protected override void OnShowing()
     {
-        var isReplay = Match.isReplay.Value && !IsOutOfTurns;
+        var isReplay = LevelVariables.Instance.isReplay.Value && !IsOutOfTurns;
         title.Text = (isReplay ? LocalizationKeys.INGAME_MENU_RESTART : LocalizationKeys.LEAVE_CONFIRMATION_TITLE).Localize();
         MatchStakes.Fill(stakes);
         leaveButton.IsActive = !isReplay;

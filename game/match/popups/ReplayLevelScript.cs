@@ -11,7 +11,7 @@ public sealed class ReplayLevelScript(Command replayCommand, PopupBlueprint<Leav
             return;
         }
 
-        var isReplay = MatchVariables.Instance.isReplay;
+        var isReplay = LevelVariables.Instance.isReplay;
         isReplay.Value = true;
         Popup.Open(leaveConfirmationPopup, popup => popup.OnPopupClosedEvent += _ => isReplay.Value = false);
     }

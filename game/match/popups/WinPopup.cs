@@ -21,7 +21,7 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
     /// <summary>The score is the best one of this level.</summary>
     public bool IsHighscore { get; private set; }
 
-    private static int Score => MatchVariables.Instance.currentScore.Value;
+    private static int Score => ScoreVariables.Instance.currentScore.Value;
 
     private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
 

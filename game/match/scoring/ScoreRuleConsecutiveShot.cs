@@ -3,7 +3,8 @@ namespace Rackmoor;
 /// <summary>Balls potted one after the other, shot after shot, until one shot pots none.</summary>
 public sealed class ScoreRuleConsecutiveShot : ScoreShotRule
 {
-    public override void OnMatchStart() => Variables.consecutiveBallsShot.Clear();
+    private static ScoreVariables Scoring => ScoreVariables.Instance;
+    public override void OnMatchStart() => Scoring.consecutiveBallsShot.Clear();
 
     public override void OnBallPocket(BallPocketCollision collision, ShotResults results, float timeStamp)
     {
@@ -12,8 +13,8 @@ public sealed class ScoreRuleConsecutiveShot : ScoreShotRule
             return;
         }
 
-        Variables.consecutiveBallsShot.AddValue(collision.Ball);
-        var count = Variables.consecutiveBallsShot.Values.Length;
+        Scoring.consecutiveBallsShot.AddValue(collision.Ball);
+        var count = Scoring.consecutiveBallsShot.Values.Length;
         if (count >= 2)
         {
             ScoringSystem.OnConsecutiveShot(count);
@@ -25,9 +26,9 @@ public sealed class ScoreRuleConsecutiveShot : ScoreShotRule
 
     public override void OnShotEnd(ShotResults results)
     {
-        if (!results.pocketCollisions.Exists(pot => Variables.ballResults.GetResult(pot) is { IsTarget: true }))
+        if (!results.pocketCollisions.Exists(pot => Scoring.ballResults.GetResult(pot) is { IsTarget: true }))
         {
-            Variables.consecutiveBallsShot.Clear();
+            Scoring.consecutiveBallsShot.Clear();
         }
     }
 }

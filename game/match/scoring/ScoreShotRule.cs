@@ -11,6 +11,8 @@ public abstract class ScoreShotRule : RuleBase
 
     private bool isTargetPocketRuleOn;
 
+    private static ScoreVariables Scoring => ScoreVariables.Instance;
+
     protected static ScoringSystem ScoringSystem => ScoringSystem.Instance;
 
     public override bool IsActive(RulesetIndexer indexer)
@@ -23,7 +25,7 @@ public abstract class ScoreShotRule : RuleBase
     {
     }
 
-    public virtual void OnPrepareTurn() => Variables.ballResults.Clear();
+    public virtual void OnPrepareTurn() => Scoring.ballResults.Clear();
 
     /// <summary>A pocket has caught the ball. It may still be put back.</summary>
     /// <param name="collision">The pot.</param>
@@ -37,18 +39,18 @@ public abstract class ScoreShotRule : RuleBase
 
     /// <summary>What the rules found in this pot.</summary>
     protected static BallPotResult GetResultForCollision(BallPocketCollision collision) =>
-        Variables.ballResults.GetResult(collision) ?? Variables.ballResults.AddValue(collision);
+        Scoring.ballResults.GetResult(collision) ?? Scoring.ballResults.AddValue(collision);
 
     /// <summary>The ball counts, and so does the pocket.</summary>
     protected bool IsValidShot(Ball ball) =>
         ball.Type != BallType.Cue
-        && Variables.currentTargetBalls.Contains(ball)
+        && TableVariables.Instance.currentTargetBalls.Contains(ball)
         && (!isTargetPocketRuleOn || (ball.PocketOwner is { } pocket && GameplayService.Instance.TargetPocket.IsTargetPocket(pocket)));
 
     protected void AddSpecialShotAnimation(SpecialShotType type, float timeStamp, int number = 0)
     {
         var label = new LocalizedKey(specialShotLabelFormat).Localize();
         var numberLabel = new LocalizedKey(specialShotNumberLabelFormat).FormatLocalized(number);
-        Variables.specialShots.AddValue(new(type, label, number, numberLabel, timeStamp, Variables.currentTurn.Value));
+        Scoring.specialShots.AddValue(new(type, label, number, numberLabel, timeStamp, TurnVariables.Instance.currentTurn.Value));
     }
 }

@@ -8,7 +8,7 @@ public sealed class ScoringSystem : ResourceDataAssetSingleton<ScoringSystem>
     /// <summary>Gets what was added.</summary>
     public event Action<int>? OnScoreAdded;
 
-    private static MatchVariables Variables => MatchVariables.Instance;
+    private static ScoreVariables Scoring => ScoreVariables.Instance;
 
     private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
 
@@ -16,14 +16,14 @@ public sealed class ScoringSystem : ResourceDataAssetSingleton<ScoringSystem>
 
     public void SetupMatch()
     {
-        Variables.currentScore.ResetVariable();
-        Variables.scoreLog.Value = "";
-        Variables.specialShots.Clear();
+        Scoring.currentScore.ResetVariable();
+        Scoring.scoreLog.Value = "";
+        Scoring.specialShots.Clear();
     }
 
     public void AddScore(int score)
     {
-        Variables.currentScore.Value += score;
+        Scoring.currentScore.Value += score;
         OnScoreAdded?.Invoke(score);
     }
 
@@ -68,7 +68,7 @@ public sealed class ScoringSystem : ResourceDataAssetSingleton<ScoringSystem>
     }
 
     /// <summary>A turn that was left has reached the star bar.</summary>
-    public void OnMatchEndSingleTurnScore() => AddScore(Variables.extraShots.Value >= 1 ? Awards.RemainingExtraShotAward : Awards.RemainingShotAward);
+    public void OnMatchEndSingleTurnScore() => AddScore(TurnVariables.Instance.extraShots.Value >= 1 ? Awards.RemainingExtraShotAward : Awards.RemainingShotAward);
 
     /// <summary>What a won match brings without special shots.</summary>
     public int CalculatePlainScore(int balls, int turnsLeft) => balls * Awards.TargetAward + turnsLeft * Awards.RemainingShotAward;
@@ -76,6 +76,6 @@ public sealed class ScoringSystem : ResourceDataAssetSingleton<ScoringSystem>
     private void Award(string reason, int amount)
     {
         AddScore(amount);
-        Variables.scoreLog.Value += $"{Variables.currentTurn.Value}: {reason}({amount})\n";
+        Scoring.scoreLog.Value += $"{TurnVariables.Instance.currentTurn.Value}: {reason}({amount})\n";
     }
 }

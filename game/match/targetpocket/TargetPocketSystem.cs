@@ -23,13 +23,13 @@ public sealed partial class TargetPocketSystem : DataAsset
     /// <summary>False between a match's turns, and when there is no ball left to pot.</summary>
     public bool HasTargetPocket => cachedSelectedVisualPocket.Exists();
 
-    public Ball CueBall => Variables.cueBall.Value!;
+    public Ball CueBall => Table.cueBall.Value!;
 
-    public Ball[] TargetBalls => Variables.currentTargetBalls.Values;
+    public Ball[] TargetBalls => Table.currentTargetBalls.Values;
 
-    public VisualPocket[] CurrentPockets => Variables.currentPockets.Values;
+    public VisualPocket[] CurrentPockets => Table.currentPockets.Values;
 
-    private static MatchVariables Variables => MatchVariables.Instance;
+    private static TableVariables Table => TableVariables.Instance;
 
     public void Initialize() => GameplayService.Instance.OnMatchAwakeEvent += OnMatchAwake;
 
@@ -100,7 +100,7 @@ public sealed partial class TargetPocketSystem : DataAsset
     private void CollectData()
     {
         targetPocketData.Clear();
-        var ballsToCheck = TargetBalls.Length > 0 ? TargetBalls : Variables.currentBalls.Values;
+        var ballsToCheck = TargetBalls.Length > 0 ? TargetBalls : Table.currentBalls.Values;
         foreach (var ball in ballsToCheck)
         {
             // The only ball there is has to do.

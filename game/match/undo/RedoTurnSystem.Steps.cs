@@ -27,26 +27,26 @@ public sealed partial class RedoTurnSystem
     {
         variables.blockGameplayInput.Value = true;
         Service.SetCurrentMatchState(MatchState.Ongoing);
-        variables.turnPrepared.Value = false;
-        variables.isMoveCueBallActive.Value = false;
-        variables.currentCue.Value?.Fade(fadeOut: true);
+        Turns.turnPrepared.Value = false;
+        BoosterVariables.Instance.isMoveCueBallActive.Value = false;
+        CueVariables.Instance.currentCue.Value?.Fade(fadeOut: true);
         movedBalls.ForEach(ball => ball.Fade(fadeOut: true, ball.Node.IsActiveInScene ? Ball.FadeTime : 0));
         Service.BallHighlightSystem?.DeactivateTargetBallsHighlight();
     }
 
     private void RestoreTable()
     {
-        variables.onRedoWillLoadPreviousMemento.Trigger();
+        Undo.onRedoWillLoadPreviousMemento.Trigger();
         MatchHistory.Instance.LoadPreviousMemento();
-        if (variables.isResettingOnPottedCueBall.Value)
+        if (Undo.isResettingOnPottedCueBall.Value)
         {
             Service.CurrentMatch!.Ruleset.TurnConditionalCommandRule.ResetCommands();
         }
 
-        variables.currentPotHud.Value?.Restart();
-        variables.ongoingShot.Value = false;
+        HudVariables.Instance.currentPotHud.Value?.Restart();
+        Turns.ongoingShot.Value = false;
         Service.CurrentMatch!.UpdateCurrentTargetBalls();
-        variables.currentTable.Value!.UpdateVisuals();
+        TableVariables.Instance.currentTable.Value!.UpdateVisuals();
     }
 
     private static IEnumerator Show(Ball ball)
@@ -76,19 +76,19 @@ public sealed partial class RedoTurnSystem
 
     private void GiveControlBack()
     {
-        if (variables.isResettingOnPottedCueBall.Value)
+        if (Undo.isResettingOnPottedCueBall.Value)
         {
             SavedTurn.Value--;
-            variables.consecutiveBallsShot.Clear();
+            ScoreVariables.Instance.consecutiveBallsShot.Clear();
             MatchHistory.Instance.SaveMemento();
-            variables.isResettingOnPottedCueBall.Value = false;
+            Undo.isResettingOnPottedCueBall.Value = false;
         }
 
-        variables.turnPrepared.Value = true;
+        Turns.turnPrepared.Value = true;
         variables.blockGameplayInput.Value = false;
-        variables.onRedoFinished.Trigger();
+        Undo.onRedoFinished.Trigger();
         Service.DispatchOnMatchTurnStartEvent();
-        variables.isRedoTurnActive.Value = false;
-        variables.currentCue.Value?.Fade(fadeOut: false);
+        Undo.isRedoTurnActive.Value = false;
+        CueVariables.Instance.currentCue.Value?.Fade(fadeOut: false);
     }
 }

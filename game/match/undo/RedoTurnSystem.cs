@@ -11,12 +11,18 @@ public sealed partial class RedoTurnSystem : SceneComponent
 
     private readonly MatchVariables variables = MatchVariables.Instance;
 
+    private static WalletVariables Wallet => WalletVariables.Instance;
+
+    private static TurnVariables Turns => TurnVariables.Instance;
+
+    private static UndoVariables Undo => UndoVariables.Instance;
+
     /// <summary>There is a shot to take back.</summary>
-    public bool CanRedo => MatchHistory.Instance.HistorySize >= 2 && !variables.isRedoTurnActive.Value;
+    public bool CanRedo => MatchHistory.Instance.HistorySize >= 2 && !Undo.isRedoTurnActive.Value;
 
     private static GameplayService Service => GameplayService.Instance;
 
-    private IntVariableMemento SavedTurn => ((IntVariableHistoryElement)variables.currentTurn.GetHistoryElement()).CurrentMemento!;
+    private IntVariableMemento SavedTurn => ((IntVariableHistoryElement)Turns.currentTurn.GetHistoryElement()).CurrentMemento!;
 
     public void Redo()
     {
@@ -25,26 +31,26 @@ public sealed partial class RedoTurnSystem : SceneComponent
             return;
         }
 
-        variables.isRedoTurnActive.Value = true;
+        Undo.isRedoTurnActive.Value = true;
         Service.HasUsedARedoTurn = true;
         ResumableSurrogate.StartResumable(RedoTurn(FindMovedBalls()), this);
     }
 
     protected override void OnWake()
     {
-        variables.resetOnPottedCueBallEvent.OnResetOnPottedCueBallEvent += OnResetOnPottedCueBall;
-        variables.extraShotsEventDelegate.OnExtraShotsPurchasedOnOutOfTurnsEvent += OnExtraShotsPurchasedOnOutOfTurns;
-        variables.permanentCoinMovementEvent.OnPermanentCoinMovementEvent += OnPermanentCoinMovementEvent;
+        Undo.resetOnPottedCueBallEvent.OnResetOnPottedCueBallEvent += OnResetOnPottedCueBall;
+        Turns.extraShotsEventDelegate.OnExtraShotsPurchasedOnOutOfTurnsEvent += OnExtraShotsPurchasedOnOutOfTurns;
+        Wallet.permanentCoinMovementEvent.OnPermanentCoinMovementEvent += OnPermanentCoinMovementEvent;
         Service.OnRedoTurnSystemAwake(this);
     }
 
     protected override void OnDestroy()
     {
-        variables.resetOnPottedCueBallEvent.OnResetOnPottedCueBallEvent -= OnResetOnPottedCueBall;
-        variables.extraShotsEventDelegate.OnExtraShotsPurchasedOnOutOfTurnsEvent -= OnExtraShotsPurchasedOnOutOfTurns;
-        variables.permanentCoinMovementEvent.OnPermanentCoinMovementEvent -= OnPermanentCoinMovementEvent;
-        variables.isRedoTurnActive.Value = false;
-        variables.isResettingOnPottedCueBall.Value = false;
+        Undo.resetOnPottedCueBallEvent.OnResetOnPottedCueBallEvent -= OnResetOnPottedCueBall;
+        Turns.extraShotsEventDelegate.OnExtraShotsPurchasedOnOutOfTurnsEvent -= OnExtraShotsPurchasedOnOutOfTurns;
+        Wallet.permanentCoinMovementEvent.OnPermanentCoinMovementEvent -= OnPermanentCoinMovementEvent;
+        Undo.isRedoTurnActive.Value = false;
+        Undo.isResettingOnPottedCueBall.Value = false;
         Service.OnRedoTurnSystemDestroyed();
     }
 
@@ -53,7 +59,7 @@ public sealed partial class RedoTurnSystem : SceneComponent
     {
         SavedTurn.Value++;
         MatchHistory.Instance.SaveMemento();
-        variables.isResettingOnPottedCueBall.Value = true;
+        Undo.isResettingOnPottedCueBall.Value = true;
         Redo();
     }
 
@@ -65,12 +71,12 @@ public sealed partial class RedoTurnSystem : SceneComponent
     }
 
     private void OnPermanentCoinMovementEvent(long amount) =>
-        ((WalletProductVariableHistoryElement)variables.coins.GetHistoryElement()).AddToMementos(amount);
+        ((WalletProductVariableHistoryElement)Wallet.coins.GetHistoryElement()).AddToMementos(amount);
 
     /// <summary>Those that the last shot has moved.</summary>
     private List<Ball> FindMovedBalls()
     {
-        var saved = ((BallVariablesHistoryElement)variables.currentBalls.GetHistoryElement()).Mementos.ElementAt(1);
+        var saved = ((BallVariablesHistoryElement)TableVariables.Instance.currentBalls.GetHistoryElement()).Mementos.ElementAt(1);
         return [.. saved.BallMementos
             .Where(memento => memento.Target.Exists() && (memento.Target.Position - memento.Position).LengthSquared() >= Nearest)
             .Select(memento => memento.Target)];

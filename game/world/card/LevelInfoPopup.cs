@@ -24,13 +24,13 @@ public sealed class LevelInfoPopup : Popup
     /// <summary>Starts the level.</summary>
     public required Command enterLevel;
 
-    private static MatchVariables Variables => MatchVariables.Instance;
+    private static LevelVariables Level => LevelVariables.Instance;
 
     private static PlayerData Player => PlayerDataService.Instance.PlayerData;
 
     public override void ShowPopup()
     {
-        var level = Variables.intendedLevel.Value ??= WorldLayoutService.Instance.WorldLayoutData!.GetLevel(Player.Profile.CurrentLevelNumberIndex)!;
+        var level = Level.intendedLevel.Value ??= WorldLayoutService.Instance.WorldLayoutData!.GetLevel(Player.Profile.CurrentLevelNumberIndex)!;
         levelName.Text = LocalizationKeys.SAGAMAP_LEVEL_NAME.FormatLocalized(level.Name);
         ShowDifficulty(LevelService.Instance.GetLevelDifficulty(level.LevelNumber));
         stars.Show(Player.MetaGame.ToursData.GetStars(Player.Sagamap.CurrentTourIdentifier, level.LevelNumber));
@@ -56,17 +56,17 @@ public sealed class LevelInfoPopup : Popup
     protected override void OnDestroy()
     {
         RulesDatabase.Instance.DestroyBlueprintsPool();
-        Variables.intendedLevel.Value = null;
+        Level.intendedLevel.Value = null;
         base.OnDestroy();
     }
 
     private void EnterLevel()
     {
         SetInteractive(false);
-        var level = Variables.intendedLevel.Value!;
+        var level = Level.intendedLevel.Value!;
         Player.Profile.SetCurrentLevelNumber(level.LevelNumber);
         Player.Profile.SetLevelPlayed(level.LevelNumber);
-        Variables.currentLevel.Value = level;
+        Level.currentLevel.Value = level;
         enterLevel.Execute();
     }
 

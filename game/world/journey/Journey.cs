@@ -88,7 +88,7 @@ public sealed class Journey : SceneComponent
 
     private void Open(LevelSettings level)
     {
-        MatchVariables.Instance.intendedLevel.Value = level;
+        LevelVariables.Instance.intendedLevel.Value = level;
         levelInfo.Open();
         StartRoutine(LevelTable.Prepare(level));
     }

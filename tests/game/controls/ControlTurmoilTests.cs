@@ -9,7 +9,7 @@ public sealed class ControlTurmoilTests : IDisposable
 {
     private readonly PlayedTable table = new(new(-60, 0), new LevelBall { Number = 1, At = new(40, 20) }, new() { Number = 2, At = new(20, -20) }, new() { Number = 3, At = new(80, 40) });
 
-    private bool IsTurn => table.Match is { turnPrepared.Value: true, blockGameplayInput.Value: false } && table.Cue.IsPrepared;
+    private bool IsTurn => TurnVariables.Instance.turnPrepared.Value && !MatchVariables.Instance.blockGameplayInput.Value && table.Cue.IsPrepared;
 
     public void Dispose() => table.Dispose();
 
@@ -51,7 +51,7 @@ public sealed class ControlTurmoilTests : IDisposable
                 return "aim boost";
             case 3 when IsTurn:
                 Boosters.Instance.reposition.Execute();
-                var ball = Player.PixelOf(table.Match.cueBall.Value!.Position);
+                var ball = Player.PixelOf(TableVariables.Instance.cueBall.Value!.Position);
                 table.Press(ball);
                 table.MoveTo(ball + new Vector2(random.Next(-90, 90), random.Next(-90, 90)));
                 table.Release(ball);
@@ -74,14 +74,14 @@ public sealed class ControlTurmoilTests : IDisposable
     {
         var isNew = GameplayService.Instance.GameplayControls.NewControlsEnabled;
         var guide = Application.Scenes.FindNode(isNew ? "New guide" : "Classic guide")?.FindChild("Ghost ball")!.GetComponent<SpriteRenderer>();
-        var cueBall = table.Match.cueBall.Value!.Position;
+        var cueBall = TableVariables.Instance.cueBall.Value!.Position;
         return guide is { IsActiveAndEnabled: true, Color.A: 1 }
             && Application.Scenes.FindNode(isNew ? "Classic guide" : "New guide") is null
             && table.Guide.Data is { GuidelineLengthAnimationMultiplier: 1, ExtensionLengthAnimationMultiplier: 1 }
             && table.Guide.Data.CueStartPosition == cueBall
             && table.Cue.Transform.Position.AsVector2() == cueBall
             && table.Cue.spriteRenderer is { IsActiveAndEnabled: true, Color.A: 1 }
-            && table.Cue.cueBoostAnimation!.IsActive == table.Match.currentAimBoost.Value > 0
+            && table.Cue.cueBoostAnimation!.IsActive == CueVariables.Instance.currentAimBoost.Value > 0
             && (isNew ? table.Slider.CanInteract() && table.Wheel is { IsVisible: true, IsAnimating: false } : table.PowerBar.collider.IsHitTarget);
     }
 }

@@ -19,7 +19,7 @@ internal sealed class PlayedTable : IDisposable
         game.OpenWhole();
         StateIdentifier.GameplayState.Enter();
         var table = PracticeTable.Compose(layout);
-        Match.currentLevel.Value = new() { TurnConstraints = 0, RulesetIndexer = rules ?? new(), Layout = layout, InitialCueAngle = initialCueAngle };
+        LevelVariables.Instance.currentLevel.Value = new() { TurnConstraints = 0, RulesetIndexer = rules ?? new(), Layout = layout, InitialCueAngle = initialCueAngle };
         table.Enter();
         WaitForTurn();
     }
@@ -32,7 +32,7 @@ internal sealed class PlayedTable : IDisposable
 
     public OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
-    public Cue Cue => Match.currentCue.Value!;
+    public Cue Cue => CueVariables.Instance.currentCue.Value!;
 
     public CueFrame PowerBar => Application.Scenes.FindNode("Power bar")!.GetComponent<CueFrame>()!;
 
@@ -43,7 +43,7 @@ internal sealed class PlayedTable : IDisposable
 
     public Guideline Guide => Cue.guideline;
 
-    public bool HasShot => Match.ongoingShot.Value;
+    public bool HasShot => TurnVariables.Instance.ongoingShot.Value;
 
     private bool CanPull => GameplayService.Instance.GameplayControls.NewControlsEnabled ? Slider.CanInteract() : PowerBar.collider.IsHitTarget;
 
@@ -54,7 +54,7 @@ internal sealed class PlayedTable : IDisposable
     }
 
     /// <summary>Until the next shot can be played, the power bar or the slider being there.</summary>
-    public void WaitForTurn() => game.StepUntil(() => Match.turnPrepared.Value && !HasShot && CanPull, 60);
+    public void WaitForTurn() => game.StepUntil(() => TurnVariables.Instance.turnPrepared.Value && !HasShot && CanPull, 60);
 
     public void Press(Vector2 pixel, int button = InputEvent.LeftButton) => Feed(InputKind.PointerDown, pixel, button);
 

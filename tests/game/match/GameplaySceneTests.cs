@@ -10,9 +10,13 @@ public sealed class GameplaySceneTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
+    private static TableVariables Table => TableVariables.Instance;
+
+    private static TurnVariables Turns => TurnVariables.Instance;
+
     private static Match? Match => GameplayService.Instance.CurrentMatch;
 
-    private static string Level => MatchVariables.Instance.currentLevel.Value!.name;
+    private static string Level => LevelVariables.Instance.currentLevel.Value!.name;
 
     public void Dispose() => game.Dispose();
 
@@ -33,8 +37,8 @@ public sealed class GameplaySceneTests : IDisposable
         game.Pass(1);
         ChooseAndWait(() => Player.Click(Application.Scenes.FindNode(LocalizationKeys.INGAME_MENU_RESTART.Key)!));
 
-        Assert.Equal(("Level_02", 1), (Level, MatchVariables.Instance.currentTurn.Value));
-        Assert.Equal(new(-60, 0), MatchVariables.Instance.cueBall.Value!.Position);
+        Assert.Equal(("Level_02", 1), (Level, Turns.currentTurn.Value));
+        Assert.Equal(new(-60, 0), Table.cueBall.Value!.Position);
         Assert.Equal("0", Application.Scenes.FindNode("Points")!.GetComponent<Label>()!.Text);
     }
 
@@ -85,7 +89,7 @@ public sealed class GameplaySceneTests : IDisposable
     {
         Start(levelNumber: 1);
         var turns = Match!.Ruleset.TurnRule;
-        MatchVariables.Instance.difficultySegmentationShots.Value = 1 - turns.RemainingTurns();
+        Turns.difficultySegmentationShots.Value = 1 - turns.RemainingTurns();
         Strike(new(-60, 50), 0.1f);
         game.StepUntil(StateIdentifier.OutOfTurnsState.IsOpen);
         game.Pass(1);
@@ -102,7 +106,7 @@ public sealed class GameplaySceneTests : IDisposable
         Start(levelNumber: 1);
         var undo = UIMark.GetComponentInTag<RedoTurnButton>(UITag.UndoButton)!;
         var place = undo.Node.Parent;
-        MatchVariables.Instance.difficultySegmentationShots.Value = 1 - Match!.Ruleset.TurnRule.RemainingTurns();
+        Turns.difficultySegmentationShots.Value = 1 - Match!.Ruleset.TurnRule.RemainingTurns();
         Strike(new(-60, 50), 0.1f);
         game.StepUntil(() => undo.Node.Parent != place);
         game.Pass(1);
@@ -115,7 +119,7 @@ public sealed class GameplaySceneTests : IDisposable
 
     private static void PlaceBalls(Vector2 cueBall, params Vector2[] others)
     {
-        foreach (var (ball, place) in MatchVariables.Instance.currentBalls.Values.Zip([cueBall, .. others]))
+        foreach (var (ball, place) in Table.currentBalls.Values.Zip([cueBall, .. others]))
         {
             Match!.CurrentTable.RespotBall(ball, place, RespotRule.AcceptCollision);
         }
@@ -124,7 +128,7 @@ public sealed class GameplaySceneTests : IDisposable
     private static void Strike(Vector2 at, float force)
     {
         Match!.OnBeforeTakeShot();
-        Match.TakeShot(at - MatchVariables.Instance.cueBall.Value!.Position, default, force);
+        Match.TakeShot(at - Table.cueBall.Value!.Position, default, force);
     }
 
     private void Start(int levelNumber)

@@ -11,6 +11,8 @@ public sealed class MatchTests
     private static readonly LevelBall Near = new() { Number = 1, At = new(60, 20) };
     private static readonly LevelBall Far = new() { Number = 2, At = new(100, -40) };
 
+    private static TurnVariables Turns => TurnVariables.Instance;
+
     [Fact]
     public void AWinIsBookedOnceWithItsStarsAndTheNextLevel()
     {
@@ -20,7 +22,7 @@ public sealed class MatchTests
 
         level.Pot(level.Ball(1), TopRight);
         Assert.Equal((MatchState.Ongoing, 2), (level.State, level.Match.Ruleset.TurnRule.RemainingTurns()));
-        Assert.Equal([level.Ball(2)], level.Variables.currentTargetBalls.Values);
+        Assert.Equal([level.Ball(2)], TableVariables.Instance.currentTargetBalls.Values);
         level.Pot(level.Ball(2), BottomRight);
         level.Game.Step(5);
 
@@ -59,7 +61,7 @@ public sealed class MatchTests
         LevelService.Instance.LastLevelPlayedResult.LevelUnlocked = true;
         foreach (var isReplay in new[] { true, false })
         {
-            level.Variables.isReplay.Value = isReplay;
+            LevelVariables.Instance.isReplay.Value = isReplay;
             level.Replay();
             Assert.Equal(isReplay, Result(result => result.LevelUnlocked));
         }
@@ -71,12 +73,12 @@ public sealed class MatchTests
         using var level = new PlayedLevel(Level(new(-20, 0), 1, [Near]));
         level.Shoot(new(-20, 50), 0.1f);
 
-        Assert.Equal((MatchState.LossOutOfTurns, true, true), (level.State, level.Variables.isLostGame.Value, level.Variables.ongoingShot.Value));
+        Assert.Equal((MatchState.LossOutOfTurns, true, true), (level.State, level.Variables.isLostGame.Value, Turns.ongoingShot.Value));
         Assert.Equal((1, 0), (level.Player.Profile.TotalShots, level.Player.Profile.TotalBallPottedForAccuracy));
 
-        level.Variables.extraShots.Value++;
+        Turns.extraShots.Value++;
         GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
-        Assert.False(level.Variables.isLostGame.Value || level.Variables.ongoingShot.Value);
+        Assert.False(level.Variables.isLostGame.Value || Turns.ongoingShot.Value);
         level.Pot(level.Ball(1), TopRight);
         level.Game.Step(5);
 
@@ -109,7 +111,7 @@ public sealed class MatchTests
         using var level = new PlayedLevel(Level(new(-20, 0), 0, [Near, new() { Number = 2, At = Far.At, IsTarget = true }], rules));
 
         level.Pot(level.Ball(1), TopRight);
-        Assert.Equal((0, 1, MatchState.Ongoing), (level.Match.CurrentScore, level.Variables.pottedBalls.Values.Length, level.State));
+        Assert.Equal((0, 1, MatchState.Ongoing), (level.Match.CurrentScore, TableVariables.Instance.pottedBalls.Values.Length, level.State));
         level.Pot(level.Ball(2), BottomRight);
 
         Assert.Equal([MatchState.PrepareWin, MatchState.Won], level.States);
@@ -124,11 +126,11 @@ public sealed class MatchTests
         level.Pot(level.Ball(1), TopRight);
         Assert.True(level.Ball(1).IsInPlay());
         Assert.Equal(Near.At, level.Ball(1).Position, (a, b) => Vector2.Distance(a, b) < 0.01f);
-        Assert.Equal([level.Ball(2)], level.Variables.currentTargetBalls.Values);
+        Assert.Equal([level.Ball(2)], TableVariables.Instance.currentTargetBalls.Values);
         Assert.Equal(LocalizationKeys.RULE_NODE_POT_BALLS_SEQUENTIALLY.Localize(), level.Note);
 
         level.Pot(level.Ball(2), BottomRight);
-        Assert.Equal([level.Ball(1)], level.Variables.currentTargetBalls.Values);
+        Assert.Equal([level.Ball(1)], TableVariables.Instance.currentTargetBalls.Values);
         level.Pot(level.Ball(1), TopRight);
         Assert.Equal([MatchState.PrepareWin, MatchState.Won], level.States);
     }
@@ -137,7 +139,7 @@ public sealed class MatchTests
     public void APottedCueBallCostsATurnAndReturnsToWhereItWasStruck()
     {
         using var level = new PlayedLevel(Level(new(60, 0), 5, [Far]));
-        level.Variables.consecutiveBallsShot.AddValue(level.Ball(2));
+        ScoreVariables.Instance.consecutiveBallsShot.AddValue(level.Ball(2));
 
         level.Strike(TopRight, 0.3f);
         level.Game.StepUntil(() => !level.Match.CurrentTable.Animating);
@@ -150,7 +152,7 @@ public sealed class MatchTests
         level.WaitForTurn();
         Assert.False(level.Variables.blockGameplayInput.Value);
         Assert.Equal((3, 2), (level.Match.Ruleset.TurnRule.RemainingTurns(), MatchHistory.Instance.HistorySize));
-        Assert.Empty(level.Variables.consecutiveBallsShot.Values);
+        Assert.Empty(ScoreVariables.Instance.consecutiveBallsShot.Values);
         Assert.Equal((1, 0), (level.Player.Profile.TotalShots, level.Player.Profile.TotalBallPottedForAccuracy));
 
         // Again, while the note of it still shows.
@@ -171,22 +173,21 @@ public sealed class MatchTests
 
         level.Shoot(new(60, 50), 0.1f);
         GameplayService.Instance.RedoTurnSystem!.Redo();
-        level.Variables.isResettingOnPottedCueBall.Value = true;
+        UndoVariables.Instance.isResettingOnPottedCueBall.Value = true;
         level.Replay();
-        Assert.False(level.Variables.blockGameplayInput.Value || level.Variables.isResettingOnPottedCueBall.Value);
+        Assert.False(level.Variables.blockGameplayInput.Value || UndoVariables.Instance.isResettingOnPottedCueBall.Value);
     }
 
     [Fact]
     public void NothingOfATableIsSharedOnceItIsLeft()
     {
         using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near, Far]));
-        var shared = level.Variables;
-        Assert.Equal((3, 6, shared.cueBall.Value!.Transform), (shared.currentBalls.Values.Length, shared.currentPockets.Values.Length, shared.cueBallTransform.Value));
+        Assert.Equal((3, 6, TableVariables.Instance.cueBall.Value!.Transform), (TableVariables.Instance.currentBalls.Values.Length, TableVariables.Instance.currentPockets.Values.Length, TableVariables.Instance.cueBallTransform.Value));
 
         level.Leave();
 
-        Assert.Equal((0, 0), (shared.currentBalls.Values.Length, shared.currentPockets.Values.Length));
-        Assert.Equal((null, null, null), (shared.cueBall.Value, shared.cueBallTransform.Value, shared.currentTable.Value));
+        Assert.Equal((0, 0), (TableVariables.Instance.currentBalls.Values.Length, TableVariables.Instance.currentPockets.Values.Length));
+        Assert.Equal((null, null, null), (TableVariables.Instance.cueBall.Value, TableVariables.Instance.cueBallTransform.Value, TableVariables.Instance.currentTable.Value));
     }
 
     [Fact]
@@ -216,14 +217,14 @@ public sealed class MatchTests
 
         Assert.Equal([level.Ball(1), level.CueBall], level.Match.CurrentTable.ShotResults!.PocketCollisions.Select(pot => pot.Ball));
         Assert.Equal([MatchState.PrepareWin, MatchState.Won], level.States);
-        Assert.Equal((0, false), (level.Variables.decreasedShotsVariable.Value, level.Variables.blockGameplayInput.Value));
+        Assert.Equal((0, false), (Turns.decreasedShotsVariable.Value, level.Variables.blockGameplayInput.Value));
     }
 
     [Fact]
     public void ATurnThatHasToWaitBeginsOnce()
     {
         using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
-        level.Variables.pocketRewardVisualAnimationRunning.Value = true;
+        PocketRewardVariables.Instance.pocketRewardVisualAnimationRunning.Value = true;
         for (var i = 0; i < 3; i++)
         {
             GameplayService.Instance.SetCurrentMatchState(MatchState.LossOutOfTurns);
@@ -235,10 +236,10 @@ public sealed class MatchTests
 
         // The player thinks of leaving, and stays.
         GameplayService.Instance.SetCurrentMatchState(MatchState.Quit);
-        level.Variables.pocketRewardVisualAnimationRunning.Value = false;
+        PocketRewardVariables.Instance.pocketRewardVisualAnimationRunning.Value = false;
         level.Game.Step(3);
         GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
-        Assert.Equal((2, false), (MatchHistory.Instance.HistorySize, level.Variables.ongoingShot.Value));
+        Assert.Equal((2, false), (MatchHistory.Instance.HistorySize, Turns.ongoingShot.Value));
     }
 
     [Theory]
@@ -250,7 +251,7 @@ public sealed class MatchTests
         using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
         level.Leave();
         var layout = table is null ? null : new LevelLayout { Table = table, CueBall = new(-20, 0), Balls = [new() { Number = ball, At = default }] };
-        level.Variables.currentLevel.Value = new() { name = "Nowhere", Layout = layout };
+        LevelVariables.Instance.currentLevel.Value = new() { name = "Nowhere", Layout = layout };
         MatchTemplate.Compose().Enter();
         level.Game.StepUntil(StateIdentifier.DownloadFailedState.IsOpen);
         level.Leave();

@@ -18,7 +18,7 @@ internal sealed class PlayedLevel : IDisposable
     {
         this.settings = settings;
         game.Open([.. new BuiltInAssets().bootstrapSettings.Services]);
-        Variables.turnsLeftAnimation.OnValueSet += FlyTurns;
+        TurnVariables.Instance.turnsLeftAnimation.OnValueSet += FlyTurns;
         States = [];
         GameplayService.Instance.OnCurrentMatchStateChanged += States.Add;
         try
@@ -44,7 +44,7 @@ internal sealed class PlayedLevel : IDisposable
 
     public PlayerData Player => PlayerDataService.Instance.PlayerData;
 
-    public Ball CueBall => Variables.cueBall.Value!;
+    public Ball CueBall => TableVariables.Instance.cueBall.Value!;
 
     public MatchState State => GameplayService.Instance.CurrentMatchState;
 
@@ -65,7 +65,7 @@ internal sealed class PlayedLevel : IDisposable
         Layout = new() { Table = "standard", CueBall = cueBall, Balls = balls },
     };
 
-    public Ball Ball(int number) => Variables.currentBalls.Values.Single(ball => ball.Number == number);
+    public Ball Ball(int number) => TableVariables.Instance.currentBalls.Values.Single(ball => ball.Number == number);
 
     /// <summary>Leaves the match and plays the level from the start.</summary>
     public void Replay()
@@ -89,7 +89,7 @@ internal sealed class PlayedLevel : IDisposable
 
     public void Strike(Vector2 at, float force, Vector2 spin = default)
     {
-        Assert.True(Match.IsReadyToPlay && !Variables.ongoingShot.Value, "There is no turn to play.");
+        Assert.True(Match.IsReadyToPlay && !TurnVariables.Instance.ongoingShot.Value, "There is no turn to play.");
         Match.OnBeforeTakeShot();
         Match.TakeShot(at - CueBall.Position, spin, force);
     }
@@ -108,7 +108,7 @@ internal sealed class PlayedLevel : IDisposable
 
     private void Enter()
     {
-        Variables.currentLevel.Value = settings;
+        LevelVariables.Instance.currentLevel.Value = settings;
         MatchTemplate.Compose().Enter();
         game.StepUntil(() => Match.IsReadyToPlay);
     }

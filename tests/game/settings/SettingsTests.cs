@@ -51,10 +51,10 @@ public sealed class SettingsTests : IDisposable
     {
         (isInMatch ? StateIdentifier.GameplayState : StateIdentifier.MainMenuState).Enter();
         game.Step();
-        MatchVariables.Instance.ongoingShot.Value = true;
+        TurnVariables.Instance.ongoingShot.Value = true;
         var controls = Open();
         Assert.Equal(!isInMatch, controls.tapToAimEnabledSwitch.IsOperable);
-        MatchVariables.Instance.ongoingShot.Value = false;
+        TurnVariables.Instance.ongoingShot.Value = false;
         Assert.True(controls.tapToAimEnabledSwitch.IsOperable);
     }
 

@@ -7,7 +7,7 @@ internal static class BoosterTable
 
     public static MatchState State => GameplayService.Instance.CurrentMatchState;
 
-    public static bool IsPlayersTurn => Match.turnPrepared.Value && !Match.ongoingShot.Value && !Match.isRedoTurnActive.Value;
+    public static bool IsPlayersTurn => TurnVariables.Instance.turnPrepared.Value && !TurnVariables.Instance.ongoingShot.Value && !UndoVariables.Instance.isRedoTurnActive.Value;
 
     public static void Enter(int turns) => WholeLevel.Open(new LevelSettings
     {

@@ -13,16 +13,16 @@ public sealed class OutOfTurnsScene : TestScene
         Until("more turns are offered", () => Find<OutOfTurnsPopup>("Free") is { IsOperable: true });
         Do("take them", () => Player.Click(Find<OutOfTurnsPopup>("Free")!.Node));
         Until("the match goes on", () => BoosterTable.IsPlayersTurn && BoosterTable.State == MatchState.Ongoing);
-        Check("there are three turns", () => match.currentRuleset.Value!.TurnRule.RemainingTurns() == 3 && match.turnsLeftVisualModifier.Value == 0);
+        Check("there are three turns", () => match.currentRuleset.Value!.TurnRule.RemainingTurns() == 3 && TurnVariables.Instance.turnsLeftVisualModifier.Value == 0);
 
-        Do("lose them all", () => match.currentTurn.Value += 2);
+        Do("lose them all", () => TurnVariables.Instance.currentTurn.Value += 2);
         Do("waste the last one", () => CueHand.Strike(new(-61, -40), 0.2f));
         Until("more turns have a price", () => Find<OutOfTurnsPopup>("300") is { IsOperable: true });
         Do("give up", () => Player.Click(Find<OutOfTurnsPopup>("End the match")!.Node));
         Until("it asks first", () => Find<LeaveConfirmationPopup>("Keep playing") is { IsOperable: true });
         Do("play on after all", () => Player.Click(Find<LeaveConfirmationPopup>("Keep playing")!.Node));
         Until("the match goes on", () => BoosterTable.IsPlayersTurn && BoosterTable.State == MatchState.Ongoing);
-        Check("the turns are paid for", () => match.coins.Value == 700);
+        Check("the turns are paid for", () => WalletVariables.Instance.coins.Value == 700);
     }
 
     /// <summary>The button of an open popup that says this.</summary>

@@ -6,14 +6,14 @@ public sealed class AimBoostScene : TestScene
     protected override void Build()
     {
         AimedTable.Enter();
-        Until("the turn begins", () => AimedTable.Match.turnPrepared.Value);
+        Until("the turn begins", () => TurnVariables.Instance.turnPrepared.Value);
         Do("aim", AimedTable.AimAtFirst);
         var guide = new Lazy<Korvelin.Rackmoor.InGame.Guideline>(() => AimedTable.Cue.guideline);
         var length = 0f;
         Do("boost the aim", () =>
         {
             length = guide.Value.HitBallDirectionGuidelineSize;
-            AimedTable.Match.currentAimBoost.Value = 100;
+            CueVariables.Instance.currentAimBoost.Value = 100;
         });
         Until("the guide has grown", () => guide.Value.HitBallDirectionGuidelineSize > length * 1.2f);
     }

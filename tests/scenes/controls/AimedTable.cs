@@ -3,11 +3,9 @@ namespace Rackmoor.Scenes;
 /// <summary>A table with three balls, the cue aimed at one of them.</summary>
 internal static class AimedTable
 {
-    public static MatchVariables Match => MatchVariables.Instance;
-
     public static ControlVariables Controls => ControlVariables.Instance;
 
-    public static Cue Cue => Match.currentCue.Value!;
+    public static Cue Cue => CueVariables.Instance.currentCue.Value!;
 
     /// <summary>The knob of the power bar.</summary>
     public static SceneNode Knob => Application.Scenes.FindNode("Knob")!;

@@ -16,7 +16,7 @@ public sealed class NewControlPlacesScene : TestScene
             Options.SetNewControlsSetByUser(true);
             WholeLevel.Open(10);
         });
-        Until("the first turn begins", () => MatchVariables.Instance.turnPrepared.Value);
+        Until("the first turn begins", () => TurnVariables.Instance.turnPrepared.Value);
         Do("on the left", () => Options.SetPowerBarLocation(0));
         Do("below, on the left", () => Options.SetPowerBarOrientation(0));
         Do("below, on the right", () => Options.SetPowerBarLocation(1));

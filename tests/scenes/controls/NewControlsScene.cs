@@ -9,7 +9,9 @@ public sealed class NewControlsScene : TestScene
 {
     private Vector2 pointer;
 
-    private static MatchVariables Match => MatchVariables.Instance;
+    private static CueVariables Cue => CueVariables.Instance;
+
+    private static TurnVariables Turns => TurnVariables.Instance;
 
     private static InGameAimWheelController Wheel => Application.Scenes.FindNode("Aim wheel")!.GetComponent<InGameAimWheelController>()!;
 
@@ -19,35 +21,35 @@ public sealed class NewControlsScene : TestScene
     {
         LoadGame();
         Do("open level 7", () => WholeLevel.Open(7));
-        Until("the first turn begins", () => Match.turnPrepared.Value);
+        Until("the first turn begins", () => Turns.turnPrepared.Value);
         Do("choose the new controls", ChooseControls);
         Until("they are there", () => Slider.CanInteract() && Wheel is { IsVisible: true, IsAnimating: false });
 
         var angle = 0f;
         Do("take the wheel", () =>
         {
-            angle = Match.currentCueAngle.Value;
+            angle = Cue.currentCueAngle.Value;
             Take(Wheel.Node);
         });
         Do("roll it", () => Move(60));
         Do("let go", () => Player.Release(pointer));
-        Check("the cue has turned a little", () => MathF.Abs(MathF.IEEERemainder(Match.currentCueAngle.Value - angle, 360)) is > 1 and < 10);
+        Check("the cue has turned a little", () => MathF.Abs(MathF.IEEERemainder(Cue.currentCueAngle.Value - angle, 360)) is > 1 and < 10);
 
-        Do("tap on the red ball", () => Player.Click(Player.PixelOf(Match.currentBalls.Values.First(ball => ball.Number == 3).Position)));
-        Until("the cue points at it", () => Match.currentCue.Value!.IsPointingAtBall);
+        Do("tap on the red ball", () => Player.Click(Player.PixelOf(TableVariables.Instance.currentBalls.Values.First(ball => ball.Number == 3).Position)));
+        Until("the cue points at it", () => Cue.currentCue.Value!.IsPointingAtBall);
 
         Do("take the cue on the slider", () => Take(Slider.cueHolderRectTransform.Node));
         Do("pull it", () => Move(-220));
         Check("it is drawn back", () => Slider.CurrentForce > 0.5f);
         Do("push it back up", () => Move(215));
         Do("let go", () => Player.Release(pointer));
-        Check("nothing was shot", () => !Match.ongoingShot.Value);
+        Check("nothing was shot", () => !Turns.ongoingShot.Value);
 
         Do("take it again", () => Take(Slider.cueHolderRectTransform.Node));
         Do("pull it", () => Move(-220));
         Do("let go", () => Player.Release(pointer));
-        Check("the shot runs", () => Match.ongoingShot.Value);
-        Until("the next turn begins", () => !Match.ongoingShot.Value && Slider.CanInteract());
+        Check("the shot runs", () => Turns.ongoingShot.Value);
+        Until("the next turn begins", () => !Turns.ongoingShot.Value && Slider.CanInteract());
     }
 
     private static void ChooseControls()

@@ -9,7 +9,7 @@ public sealed class NewGuideScene : TestScene
         options.SetControlsTypeSetByUser(true);
         options.SetNewControlsSetByUser(true);
         AimedTable.Enter();
-        Until("the turn begins", () => AimedTable.Match.turnPrepared.Value);
+        Until("the turn begins", () => TurnVariables.Instance.turnPrepared.Value);
         Do("aim", AimedTable.AimAtFirst);
         Check("the line ends on a ball", () => AimedTable.Controls.isAimingAtLegalBall.Value);
     }

@@ -7,7 +7,7 @@ public sealed class PowerBarPlacesScene : TestScene
     {
         var options = Korvelin.Rackmoor.PlayerDataService.Instance.PlayerData.Options;
         AimedTable.Enter();
-        Until("the turn begins", () => AimedTable.Match.turnPrepared.Value);
+        Until("the turn begins", () => TurnVariables.Instance.turnPrepared.Value);
         foreach (var (name, location, orientation) in new[] { ("bottom left", 0, 0), ("bottom right", 1, 0), ("left", 0, 1), ("right", 1, 1) })
         {
             Do($"put it {name}", () =>

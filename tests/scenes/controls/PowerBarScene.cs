@@ -10,8 +10,8 @@ public sealed class PowerBarScene : TestScene
     protected override void Build()
     {
         AimedTable.Enter();
-        var ongoingShot = MatchVariables.Instance.ongoingShot;
-        Until("the bar has arrived", () => AimedTable.Match.turnPrepared.Value && Application.Scenes.FindNode("Power bar")!.GetComponent<NonDrawingGraphic>()!.IsHitTarget);
+        var ongoingShot = TurnVariables.Instance.ongoingShot;
+        Until("the bar has arrived", () => TurnVariables.Instance.turnPrepared.Value && Application.Scenes.FindNode("Power bar")!.GetComponent<NonDrawingGraphic>()!.IsHitTarget);
         Do("aim", AimedTable.AimAtFirst);
         Do("take the knob", () =>
         {

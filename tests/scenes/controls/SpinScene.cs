@@ -8,7 +8,7 @@ public sealed class SpinScene : TestScene
     protected override void Build()
     {
         AimedTable.Enter();
-        Until("the turn begins", () => AimedTable.Match.turnPrepared.Value);
+        Until("the turn begins", () => TurnVariables.Instance.turnPrepared.Value);
         Do("click the small ball", () => Player.Click(Find("Spin/Ball")));
         var picker = new Lazy<CueSpinFrame>(() => Find("Spin/Picker").GetComponent<CueSpinFrame>()!);
         Until("the large one opens", () => picker.Value.HandleInput && Find("Spin/Picker/Ball").Transform.LocalScale.X == 1);

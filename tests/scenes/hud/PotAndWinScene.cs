@@ -7,15 +7,14 @@ public sealed class PotAndWinScene : TestScene
 {
     protected override void Build()
     {
-        var variables = MatchVariables.Instance;
         LoadGame();
         Do("open the first level", () => WholeLevel.Open(1));
-        Until("the first turn begins", () => variables.turnPrepared.Value);
+        Until("the first turn begins", () => TurnVariables.Instance.turnPrepared.Value);
         Do("pot the ball", () => Shoot(16.2f));
         Until("the goal is reached", () => GameplayService.Instance.CurrentMatchState == MatchState.PrepareWin);
         Until("the turns have scored", () => GameplayService.Instance.CurrentMatchState == MatchState.Won);
         Until("the win popup counts the score", () => StateIdentifier.WinState.StateSceneNode?.GetComponent<WinPopup>() is { } popup
-            && popup.scoreLabel.Text == Counter.Write(variables.currentScore.Value));
+            && popup.scoreLabel.Text == Counter.Write(ScoreVariables.Instance.currentScore.Value));
         Check("the level gave stars", () => GameplayService.Instance.CurrentMatch!.StarsAchieved > 0);
     }
 

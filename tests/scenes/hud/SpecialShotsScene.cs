@@ -3,8 +3,6 @@ namespace Rackmoor.Scenes;
 /// <summary>Banners over the table: one for each kind of special shot, and what is left of a shot that earns many.</summary>
 public sealed class SpecialShotsScene : TestScene
 {
-    private static MatchVariables Variables => MatchVariables.Instance;
-
     private static readonly SpecialShotType[] Types = Enum.GetValues<SpecialShotType>();
 
     protected override void Build()
@@ -30,10 +28,10 @@ public sealed class SpecialShotsScene : TestScene
         for (var i = 0; i < types.Length; i++)
         {
             var hasNumber = types[i] is SpecialShotType.Consecutive or SpecialShotType.Multi;
-            Variables.specialShots.AddValue(new(types[i], TextOf(types[i]), 2 + i, hasNumber ? $"x{2 + i}" : "", (float)Application.Time.Now, 1));
+            ScoreVariables.Instance.specialShots.AddValue(new(types[i], TextOf(types[i]), 2 + i, hasNumber ? $"x{2 + i}" : "", (float)Application.Time.Now, 1));
         }
 
-        Variables.lastPocketedBall.Value = null;
+        TableVariables.Instance.lastPocketedBall.Value = null;
     }
 
     private static string TextOf(SpecialShotType type) => type switch

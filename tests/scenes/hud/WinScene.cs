@@ -35,7 +35,7 @@ public abstract class WinScene : TestScene
         Do("win", () =>
         {
             LevelService.Instance.LastLevelPlayedResult.Stars = Stars;
-            MatchVariables.Instance.currentScore.Value = 450 + 4100 * Stars;
+            ScoreVariables.Instance.currentScore.Value = 450 + 4100 * Stars;
             win.Open();
         });
         Until("the score is counted", () => Popup.GetInstance(win) is { } popup && popup.scoreLabel.Text == Counter.Write(450 + 4100 * Stars));

@@ -9,7 +9,7 @@ public static class CueHand
     /// <param name="force">From 0 to 1.</param>
     public static void Strike(Vector2 at, float force)
     {
-        var cue = MatchVariables.Instance.currentCue.Value!;
+        var cue = CueVariables.Instance.currentCue.Value!;
         cue.LookAt(at);
         cue.SetSwingForceMultiplier(force);
         cue.Swing(animated: true);

@@ -8,7 +8,7 @@ public sealed class LevelScene : TestScene
         var variables = MatchVariables.Instance;
         LoadGame();
         Do("open level 10", () => WholeLevel.Open(10));
-        Until("the first turn begins", () => variables.turnPrepared.Value);
+        Until("the first turn begins", () => TurnVariables.Instance.turnPrepared.Value);
         Check("there are eleven turns", () => variables.currentRuleset.Value!.TurnRule.RemainingTurns() == 11);
     }
 }

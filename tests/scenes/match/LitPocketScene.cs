@@ -14,7 +14,7 @@ public sealed class LitPocketScene : TestScene
             Balls = [new() { Number = 1, At = new(60, 40) }, new() { Number = 2, At = new(60, -40) }, new() { Number = 3, At = new(0, 30) }],
         };
         var table = PracticeTable.Compose(level);
-        MatchVariables.Instance.currentLevel.Value!.RulesetIndexer!.PocketRule = RulesDatabase.PocketRuleId.NewPerTurn;
+        LevelVariables.Instance.currentLevel.Value!.RulesetIndexer!.PocketRule = RulesDatabase.PocketRuleId.NewPerTurn;
         var match = table.Enter().GetComponentInChildren<Match>()!;
         AddButton(0, "Show path", TargetPocket.ShowSelectedTargetPocketDebugPath);
         AddButton(1, "Remove lines", TargetPocket.RemoveDebugLines);

@@ -21,7 +21,7 @@ public sealed class PocketRewardsScene : TestScene
         Do("a ball drops into each", Catch);
         Do("win them", Win);
         Until("they have arrived", () => !rewards.Any(reward => reward.Exists()));
-        Check("the next turn waits no longer", () => !MatchVariables.Instance.pocketRewardVisualAnimationRunning.Value);
+        Check("the next turn waits no longer", () => !PocketRewardVariables.Instance.pocketRewardVisualAnimationRunning.Value);
         Do("put others there", Place);
         Do("lose them", Lose);
         Until("they have fallen", () => !rewards.Any(reward => reward.Exists()));
@@ -32,7 +32,7 @@ public sealed class PocketRewardsScene : TestScene
 
     private void Place() => rewards =
     [
-        .. PocketRewardKinds.CreateHandlers().Zip(MatchVariables.Instance.currentPockets.Values, (reward, pocket) =>
+        .. PocketRewardKinds.CreateHandlers().Zip(TableVariables.Instance.currentPockets.Values, (reward, pocket) =>
         {
             var visual = reward.VisualRepresentation.Create(pocket.Node);
             visual.Transform.Position = new(pocket.Hole.Centre, 0);
@@ -44,8 +44,8 @@ public sealed class PocketRewardsScene : TestScene
 
     private void Win()
     {
-        MatchVariables.Instance.coinsAwardAmount.Value = 125;
-        var cueBall = new Vector3(MatchVariables.Instance.cueBall.Value!.Position, 0);
+        PocketRewardVariables.Instance.coinsAwardAmount.Value = 125;
+        var cueBall = new Vector3(TableVariables.Instance.cueBall.Value!.Position, 0);
         foreach (var reward in rewards)
         {
             if (reward.Node.name.StartsWith(PocketRewardIds.PocketGoodies, StringComparison.Ordinal))

@@ -12,7 +12,7 @@ public sealed class PottingScene : TestScene
             Balls = [new() { Number = 3, At = new(107, 46) }, new() { Number = 9, At = new(0, -58.2f) }],
         };
         var match = PracticeTable.Compose(level).Enter().GetComponentInChildren<Match>()!;
-        var potted = MatchVariables.Instance.pottedBalls;
+        var potted = TableVariables.Instance.pottedBalls;
         Until("the balls lie there", () => match.IsReadyToPlay);
         Do("pot the red ball", () => CueHand.Strike(new(103.9f, 43.2f), 0.3f));
         Until("it is caught", () => potted.Values.Length == 1);

@@ -5,7 +5,7 @@ public static class PracticeTable
 {
     public static SceneNode Compose(LevelLayout level)
     {
-        MatchVariables.Instance.currentLevel.Value = new() { TurnConstraints = 0, RulesetIndexer = new(), Layout = level };
+        LevelVariables.Instance.currentLevel.Value = new() { TurnConstraints = 0, RulesetIndexer = new(), Layout = level };
         return GameplayScene.ComposeTable();
     }
 }

@@ -8,7 +8,7 @@ public sealed class RollingTableScene : TestScene
     protected override void Build()
     {
         var match = PracticeTable.Compose(PracticeRack.CreateLayout("standard", new(-63.5f, 0), new(55, 0))).Enter().GetComponentInChildren<Match>()!;
-        var balls = MatchVariables.Instance.currentBalls;
+        var balls = TableVariables.Instance.currentBalls;
         Until("the balls are racked", () => match.IsReadyToPlay);
         Do("strike", () => CueHand.Strike(Vector2.Zero, 0.1f));
         Until("the cue ball rolls", () => match.CurrentTable.Animating);

@@ -25,7 +25,7 @@ public sealed class TablesScene : TestScene
 
     private static bool AllBallsLieOnTheCloth()
     {
-        var (table, balls) = (MatchVariables.Instance.currentTable.Value!, MatchVariables.Instance.currentBalls.Values);
+        var (table, balls) = (TableVariables.Instance.currentTable.Value!, TableVariables.Instance.currentBalls.Values);
         return balls.Length > 0 && balls.All(ball => !ball.IsInPlay() || table.IsLegalSpot(ball, ball.Position));
     }
 }

@@ -8,7 +8,7 @@ internal static class WholeLevel
 
     public static void Open(LevelSettings level)
     {
-        MatchVariables.Instance.currentLevel.Value = level;
+        LevelVariables.Instance.currentLevel.Value = level;
         foreach (var part in GameplayScene.Compose())
         {
             part.Enter();

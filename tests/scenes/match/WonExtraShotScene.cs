@@ -6,20 +6,21 @@ namespace Rackmoor.Scenes;
 /// <summary>The lit pocket holds an extra shot: a ball wins it, and it flies into the display.</summary>
 public sealed class WonExtraShotScene : TestScene
 {
+    private static TurnVariables Turns => TurnVariables.Instance;
     protected override void Build()
     {
         var variables = MatchVariables.Instance;
         LoadGame();
         Do("open a level", OpenLevel);
-        Until("a pocket is lit", () => variables.turnPrepared.Value);
+        Until("a pocket is lit", () => Turns.turnPrepared.Value);
         Do("put an extra shot there", () => ((PocketRewardsRuleOn)RulesDatabase.Instance.pocketRewardsRules[0].Rule).DebugSelectAward(PocketRewardIds.ExtraShot));
         Do("pot the ball", Shoot);
-        Until("it drops", () => variables.pottedBalls.Values.Length > 0);
-        Until("the shot leaves the pocket", () => variables.pocketRewardGivingExtraShot.Value);
+        Until("it drops", () => TableVariables.Instance.pottedBalls.Values.Length > 0);
+        Until("the shot leaves the pocket", () => PocketRewardVariables.Instance.pocketRewardGivingExtraShot.Value);
         Check("it begins over it", () => Vector2.Distance(
-            Application.Scenes.FindNode("Flying extra shot")!.FindChild("Pocket")!.Rect.Position.AsVector2(), Player.PixelOf(variables.currentPocketRewardPosition.Value)) < 1);
-        Until("the next turn counts it", () => variables.turnPrepared.Value);
-        Check("it is there", () => variables.extraShots.Value == 1 && variables.currentRuleset.Value!.TurnRule.RemainingTurns() == 5);
+            Application.Scenes.FindNode("Flying extra shot")!.FindChild("Pocket")!.Rect.Position.AsVector2(), Player.PixelOf(PocketRewardVariables.Instance.currentPocketRewardPosition.Value)) < 1);
+        Until("the next turn counts it", () => Turns.turnPrepared.Value);
+        Check("it is there", () => Turns.extraShots.Value == 1 && variables.currentRuleset.Value!.TurnRule.RemainingTurns() == 5);
     }
 
     private static void OpenLevel()

@@ -46,7 +46,7 @@ public sealed class GameMenuScene : TestScene
         var balls = Enumerable.Range(1, 5).Select(number => new Ball { ballIndirectReference = new(BallIdentifiers.NameOf(number)) }).ToArray();
         Add(new SceneNode("Balls") { balls.Select(ball => new SceneNode("Ball") { ball }) });
         var rules = new RulesetIndexer { SpawnerRule = RulesDatabase.BallSpawnRuleId.OnTurnX };
-        MatchVariables.Instance.currentBalls.SetValues(balls);
+        TableVariables.Instance.currentBalls.SetValues(balls);
         MatchVariables.Instance.currentRuleset.Value = new(rules, RulesDatabase.Instance);
     }
 }

@@ -8,7 +8,7 @@ public sealed class LevelInfoScene : TestScene
     protected override void Build()
     {
         var entered = 0;
-        var info = LevelInfoPanel.CreateBlueprint(new TestCommand(() => entered = MatchVariables.Instance.currentLevel.Value!.LevelNumber));
+        var info = LevelInfoPanel.CreateBlueprint(new TestCommand(() => entered = LevelVariables.Instance.currentLevel.Value!.LevelNumber));
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         Add(GameButton.Create("LEVEL", ButtonColor.Orange, info.Open, Place.At(1, 0, 200, 84, -42, 32)));
         StateIdentifier.MainMenuState.Enter();
@@ -22,7 +22,7 @@ public sealed class LevelInfoScene : TestScene
         {
             var (player, level) = (PlayerDataService.Instance.PlayerData, CreateLevel());
             player.MetaGame.ToursData.SetStars(player.Sagamap.CurrentTourIdentifier, level.LevelNumber, 2, true);
-            MatchVariables.Instance.intendedLevel.Value = level;
+            LevelVariables.Instance.intendedLevel.Value = level;
             info.Open();
         });
         Until("it tells of its rules", () => IsReady("Pot 2 marked balls"));

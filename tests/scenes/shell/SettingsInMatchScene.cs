@@ -9,7 +9,7 @@ public sealed class SettingsInMatchScene : TestScene
         StateIdentifier.GameplayState.Enter();
         var settings = SettingsPopup.CreateBlueprint();
         LoadGame();
-        Until("the table is ready", () => AimedTable.Match.turnPrepared.Value && IsBarThere(onRight: false));
+        Until("the table is ready", () => TurnVariables.Instance.turnPrepared.Value && IsBarThere(onRight: false));
         Do("open the settings", settings.Open);
         Until("they are there", () => Popup.IsOpen(settings) && Controls().powerBarLocation.Toggles[1].IsOperable);
         Do("move the power bar to the right", () => Player.Click(Controls().powerBarLocation.Toggles[1].Node));

@@ -31,6 +31,6 @@ public sealed class CitiesScene : TestScene
         Until("its levels are there", () => Application.Scenes.FindNode("Level 3") is not null);
         Do("choose a level", () => Player.Click(Application.Scenes.FindNode("Level 3")!.Children[0]));
         Until("its card is there", StateIdentifier.InfoPopupState.IsFocused);
-        Check("it tells of the level that was chosen", () => MatchVariables.Instance.intendedLevel.Value!.LevelNumber == 2);
+        Check("it tells of the level that was chosen", () => LevelVariables.Instance.intendedLevel.Value!.LevelNumber == 2);
     }
 }

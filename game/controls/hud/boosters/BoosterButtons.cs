@@ -17,12 +17,12 @@ public static class BoosterButtons
     /// <summary>The aim wheel hangs above the column: this far below it a button can wiggle.</summary>
     private const float BelowWheel = 14;
 
-    private static MatchVariables Match => MatchVariables.Instance;
+    private static BoosterVariables Booster => BoosterVariables.Instance;
 
     public static SceneNode Create()
     {
         var boosters = Boosters.Instance;
-        var undo = CreateButton(Icons.Undo, Match.undoDefinition, 0);
+        var undo = CreateButton(Icons.Undo, Booster.undoDefinition, 0);
         undo.Add(new HighlightableObject());
         undo.Add(new UIMark(UITag.UndoButton));
         undo.Add(new RedoTurnButton(boosters.undo)
@@ -30,13 +30,13 @@ public static class BoosterButtons
             arrow = undo.FindChild("Icon")!.Rect,
             explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.UndoPurchasePopupState, boosters.undo, Icons.Undo, LocalizationKeys.PURCHASE_POPUP_UNDO_TITLE, LocalizationKeys.PURCHASE_POPUP_UNDO_DESCRIPTION),
         });
-        var reposition = CreateButton(Icons.MoveBall, Match.repositionDefinition, 1);
+        var reposition = CreateButton(Icons.MoveBall, Booster.repositionDefinition, 1);
         reposition.Add(new RepositionCueBallButton(boosters.reposition)
         {
             conditionalCommand = boosters.givenReposition,
             explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.RepositionPurchasePopupState, boosters.reposition, Icons.MoveBall, LocalizationKeys.PURCHASE_POPUP_REPOSITION_TITLE, LocalizationKeys.PURCHASE_POPUP_REPOSITION_DESCRIPTION),
         });
-        var aim = CreateButton(Icons.AimBoost, Match.aimBoostDefinition, 2);
+        var aim = CreateButton(Icons.AimBoost, Booster.aimBoostDefinition, 2);
         aim.Add(new AimBoostButton(boosters.aimBoost)
         {
             conditionalCommand = boosters.givenAimBoost,

@@ -14,7 +14,7 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
 
     private ConsumablesHUD consumablesHUD = null!;
 
-    protected static MatchVariables Match => MatchVariables.Instance;
+    private static BoosterVariables Booster => BoosterVariables.Instance;
 
     protected static GameplayService Service => GameplayService.Instance;
 
@@ -59,16 +59,16 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
     {
         consumablesHUD.RegisterConsumableButtonChild(this);
         Service.OnMatchTurnStartEvent += OnMatchTurnStartEvent;
-        Match.canUseConsumables.OnValueChanged += OnCanUseConsumables;
+        Booster.canUseConsumables.OnValueChanged += OnCanUseConsumables;
         consumable.Ended += OnEnded;
-        Button.Interactable = Match.canUseConsumables.Value && IsUseful;
+        Button.Interactable = Booster.canUseConsumables.Value && IsUseful;
     }
 
     protected override void OnDisable()
     {
         consumablesHUD.UnregisterConsumableButtonChild(this);
         Service.OnMatchTurnStartEvent -= OnMatchTurnStartEvent;
-        Match.canUseConsumables.OnValueChanged -= OnCanUseConsumables;
+        Booster.canUseConsumables.OnValueChanged -= OnCanUseConsumables;
         consumable.Ended -= OnEnded;
     }
 

@@ -8,6 +8,8 @@ public sealed class RedoTurnButton(ConsumableProductCommand consumable) : Consum
 
     public required RectTransform arrow;
 
+    private static UndoVariables Undo => UndoVariables.Instance;
+
     protected override bool IsUseful => MatchHistory.Instance.HistorySize >= 2;
 
     protected override bool IsInSight => !StateIdentifier.OutOfTurnsAdState.IsOpen();
@@ -31,10 +33,10 @@ public sealed class RedoTurnButton(ConsumableProductCommand consumable) : Consum
     protected override void OnWake()
     {
         base.OnWake();
-        Match.isRedoTurnActive.OnValueChanged += IsRedoTurnActiveOnValueChanged;
+        Undo.isRedoTurnActive.OnValueChanged += IsRedoTurnActiveOnValueChanged;
     }
 
-    protected override void OnDestroy() => Match.isRedoTurnActive.OnValueChanged -= IsRedoTurnActiveOnValueChanged;
+    protected override void OnDestroy() => Undo.isRedoTurnActive.OnValueChanged -= IsRedoTurnActiveOnValueChanged;
 
     protected override void OnMatchTurnStartEvent()
     {
@@ -52,13 +54,13 @@ public sealed class RedoTurnButton(ConsumableProductCommand consumable) : Consum
     }
 
     private static bool PottedCueBallLastTurn() =>
-        Match.currentTable.Value?.ShotResults?.PocketCollisions.Any(pot => pot.Ball.Type == BallType.Cue) ?? false;
+        TableVariables.Instance.currentTable.Value?.ShotResults?.PocketCollisions.Any(pot => pot.Ball.Type == BallType.Cue) ?? false;
 
-    private static bool FailedToPotTargetBalLastTurn() => Match.currentTable.Value?.ShotResults is { PocketCollisions.Count: 0 };
+    private static bool FailedToPotTargetBalLastTurn() => TableVariables.Instance.currentTable.Value?.ShotResults is { PocketCollisions.Count: 0 };
 
     private void IsRedoTurnActiveOnValueChanged(bool isActive)
     {
-        if (isActive && !Match.isResettingOnPottedCueBall.Value)
+        if (isActive && !Undo.isResettingOnPottedCueBall.Value)
         {
             var look = GetComponent<ButtonLook>()!;
             look.LooksUsable = true;

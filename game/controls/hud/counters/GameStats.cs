@@ -6,7 +6,7 @@ public sealed class GameStats : SceneComponent
     public required SceneNode potHUDContainer;
 
     private readonly RulesetVariable rulesetVariable = MatchVariables.Instance.currentRuleset;
-    private readonly PotHudVariable currentPotHud = MatchVariables.Instance.currentPotHud;
+    private readonly PotHudVariable currentPotHud = HudVariables.Instance.currentPotHud;
 
     protected override void OnWake()
     {

@@ -6,13 +6,13 @@ public static class PotCounter
     /// <summary>With the light around it as high as the plate.</summary>
     private const float BallSize = 48;
 
-    public static Blueprint Generic => new(nameof(PotGenericHUD), () => Register(CreateGeneric(Variables.pottedTargetBalls, Variables.currentBalls)));
+    public static Blueprint Generic => new(nameof(PotGenericHUD), () => Register(CreateGeneric(Table.pottedTargetBalls, Table.currentBalls)));
 
-    public static Blueprint Target => new(nameof(PotTargetHUD), () => Register(CreateTarget(Variables.pottedTargetBalls, Variables.currentBalls)));
+    public static Blueprint Target => new(nameof(PotTargetHUD), () => Register(CreateTarget(Table.pottedTargetBalls, Table.currentBalls)));
 
-    public static Blueprint Sequence => new(nameof(PotSequenceHUD), () => Register(PotSequence.Create(Variables.pottedTargetBalls, Variables.currentBallSequence)));
+    public static Blueprint Sequence => new(nameof(PotSequenceHUD), () => Register(PotSequence.Create(Table.pottedTargetBalls, SequenceVariables.Instance.currentBallSequence)));
 
-    private static MatchVariables Variables => MatchVariables.Instance;
+    private static TableVariables Table => TableVariables.Instance;
 
     public static SceneNode CreateGeneric(BallVariables pottedTargets, BallVariables balls)
     {
@@ -41,7 +41,7 @@ public static class PotCounter
     /// <summary>The match finds its display by it.</summary>
     private static SceneNode Register(SceneNode display)
     {
-        display.Add(new RegisterPotHudVariable { componentVariable = Variables.currentPotHud });
+        display.Add(new RegisterPotHudVariable { componentVariable = HudVariables.Instance.currentPotHud });
         return display;
     }
 

@@ -9,7 +9,7 @@ public sealed class CoinsPocketRewardsAnimationHandler : BezierPocketRewardsAnim
 
     public override void PlayRewardAnimation(Vector3 endPosition)
     {
-        amount = MatchVariables.Instance.coinsAwardAmount.Value;
+        amount = PocketRewardVariables.Instance.coinsAwardAmount.Value;
         base.PlayRewardAnimation(endPosition);
     }
 

@@ -8,9 +8,9 @@ public sealed class ExtraShotPocketRewardsAnimationHandler : PocketRewardsAnimat
     public override void PlayRewardAnimation(Vector3 endPosition)
     {
         PlayHideAnimation();
-        MatchVariables.Instance.pocketRewardExtraShotAnimationEvent.Trigger();
+        PocketRewardVariables.Instance.pocketRewardExtraShotAnimationEvent.Trigger();
 
         // Without a display nothing flies, and nobody else would end the waiting.
-        ShouldWaitOtherAnimation = MatchVariables.Instance.pocketRewardGivingExtraShot.Value;
+        ShouldWaitOtherAnimation = PocketRewardVariables.Instance.pocketRewardGivingExtraShot.Value;
     }
 }

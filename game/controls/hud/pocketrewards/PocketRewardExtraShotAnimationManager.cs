@@ -3,27 +3,27 @@ namespace Rackmoor;
 /// <summary>Lets an extra shot that a pocket gave fly into the display of turns.</summary>
 public sealed class PocketRewardExtraShotAnimationManager : SceneComponent
 {
-    private static MatchVariables Variables => MatchVariables.Instance;
+    private static PocketRewardVariables Rewards => PocketRewardVariables.Instance;
 
     private ItemsMoveWithEmphasisAnimation Flight => GetComponent<ItemsMoveWithEmphasisAnimation>()!;
 
-    protected override void OnEnable() => Variables.pocketRewardExtraShotAnimationEvent.OnTriggered += StartAnimation;
+    protected override void OnEnable() => Rewards.pocketRewardExtraShotAnimationEvent.OnTriggered += StartAnimation;
 
-    protected override void OnDisable() => Variables.pocketRewardExtraShotAnimationEvent.OnTriggered -= StartAnimation;
+    protected override void OnDisable() => Rewards.pocketRewardExtraShotAnimationEvent.OnTriggered -= StartAnimation;
 
     private void StartAnimation()
     {
-        Variables.pocketRewardGivingExtraShot.Value = true;
+        Rewards.pocketRewardGivingExtraShot.Value = true;
         PlaceStart();
         Flight.StartAnimation(1, onFinished: Arrive, onItemArrival: Arrive, onCanceled: Cancel);
     }
 
     /// <summary>The turn that waits may begin: it counts the shot.</summary>
-    private static void Arrive() => Variables.pocketRewardVisualAnimationRunning.Value = false;
+    private static void Arrive() => Rewards.pocketRewardVisualAnimationRunning.Value = false;
 
     private static void Cancel()
     {
-        Variables.pocketRewardGivingExtraShot.Value = false;
+        Rewards.pocketRewardGivingExtraShot.Value = false;
         Arrive();
     }
 
@@ -32,7 +32,7 @@ public sealed class PocketRewardExtraShotAnimationManager : SceneComponent
     {
         if (Application.Drawing.MainCamera is { } camera)
         {
-            Flight.startPosition!.Position = camera.WorldToScreen(new(Variables.currentPocketRewardPosition.Value, 0));
+            Flight.startPosition!.Position = camera.WorldToScreen(new(Rewards.currentPocketRewardPosition.Value, 0));
         }
     }
 }

@@ -26,20 +26,20 @@ public sealed class SpecialShotAnimation : SceneComponent
         banner.Animator.On(SpecialShotBanner.End, OnAnimationEnd);
     }
 
-    private static SpecialShotAnimationDefinitionVariables SpecialShots => MatchVariables.Instance.specialShots;
+    private static SpecialShotAnimationDefinitionVariables SpecialShots => ScoreVariables.Instance.specialShots;
 
     protected override void OnWake()
     {
         SpecialShots.Clear();
-        MatchVariables.Instance.lastPocketedBall.OnValueSet += CheckSpecialShots;
-        MatchVariables.Instance.onTurnPrepared.OnTriggered += OnTurnPrepared;
+        TableVariables.Instance.lastPocketedBall.OnValueSet += CheckSpecialShots;
+        TurnVariables.Instance.onTurnPrepared.OnTriggered += OnTurnPrepared;
         Node.IsActive = false;
     }
 
     protected override void OnDestroy()
     {
-        MatchVariables.Instance.lastPocketedBall.OnValueSet -= CheckSpecialShots;
-        MatchVariables.Instance.onTurnPrepared.OnTriggered -= OnTurnPrepared;
+        TableVariables.Instance.lastPocketedBall.OnValueSet -= CheckSpecialShots;
+        TurnVariables.Instance.onTurnPrepared.OnTriggered -= OnTurnPrepared;
     }
 
     private void CheckSpecialShots(Ball? ball)

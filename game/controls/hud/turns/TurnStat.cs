@@ -12,13 +12,15 @@ public sealed class TurnStat : SceneComponent
 
     private readonly MatchVariables variables = MatchVariables.Instance;
 
+    private static TurnVariables Turns => TurnVariables.Instance;
+
     protected override void OnStart()
     {
-        variables.turnsLeftVisualModifier.OnValueSet += OnTurnsLeftAnimationItemDeparted;
-        variables.currentTurn.OnValueSet += UpdateLabel;
-        variables.extraShots.OnValueSet += UpdateLabel;
-        variables.decreasedShotsVariable.OnValueSet += UpdateLabel;
-        variables.difficultySegmentationShots.OnValueSet += UpdateLabel;
+        Turns.turnsLeftVisualModifier.OnValueSet += OnTurnsLeftAnimationItemDeparted;
+        Turns.currentTurn.OnValueSet += UpdateLabel;
+        Turns.extraShots.OnValueSet += UpdateLabel;
+        Turns.decreasedShotsVariable.OnValueSet += UpdateLabel;
+        Turns.difficultySegmentationShots.OnValueSet += UpdateLabel;
         variables.currentRuleset.OnValueSet += CurrentLevelSet;
         LocalizationService.LanguageUpdated += OnLanguageUpdated;
         UpdateLabel();
@@ -26,11 +28,11 @@ public sealed class TurnStat : SceneComponent
 
     protected override void OnDestroy()
     {
-        variables.turnsLeftVisualModifier.OnValueSet -= OnTurnsLeftAnimationItemDeparted;
-        variables.currentTurn.OnValueSet -= UpdateLabel;
-        variables.extraShots.OnValueSet -= UpdateLabel;
-        variables.decreasedShotsVariable.OnValueSet -= UpdateLabel;
-        variables.difficultySegmentationShots.OnValueSet -= UpdateLabel;
+        Turns.turnsLeftVisualModifier.OnValueSet -= OnTurnsLeftAnimationItemDeparted;
+        Turns.currentTurn.OnValueSet -= UpdateLabel;
+        Turns.extraShots.OnValueSet -= UpdateLabel;
+        Turns.decreasedShotsVariable.OnValueSet -= UpdateLabel;
+        Turns.difficultySegmentationShots.OnValueSet -= UpdateLabel;
         variables.currentRuleset.OnValueSet -= CurrentLevelSet;
         LocalizationService.LanguageUpdated -= OnLanguageUpdated;
     }
@@ -55,7 +57,7 @@ public sealed class TurnStat : SceneComponent
             return;
         }
 
-        var left = Math.Max(rule.RemainingTurns() + variables.turnsLeftVisualModifier.Value, 0);
+        var left = Math.Max(rule.RemainingTurns() + Turns.turnsLeftVisualModifier.Value, 0);
         turnLabel.Text = rule.HasUnlimitedTurns()
             ? unlimitedTurnLabel.Localize()
             : (left == 1 ? singleTurnLabelFormat : multipleTurnLabelFormat).FormatLocalized(left);

@@ -21,6 +21,8 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
     private AudioEvent? arrivalToPlay;
     private int turnsAdded;
 
+    private static TurnVariables Turns => TurnVariables.Instance;
+
     protected override void OnWake()
     {
         animator = GetComponent<ItemsMoveWithEmphasisAnimation>()!;
@@ -28,9 +30,9 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
         nonDrawingGraphic.SetEnabled(false);
     }
 
-    protected override void OnEnable() => variables.turnsLeftAnimation.OnValueSet += StartAnimation;
+    protected override void OnEnable() => Turns.turnsLeftAnimation.OnValueSet += StartAnimation;
 
-    protected override void OnDisable() => variables.turnsLeftAnimation.OnValueSet -= StartAnimation;
+    protected override void OnDisable() => Turns.turnsLeftAnimation.OnValueSet -= StartAnimation;
 
     private void StartAnimation(TurnsLeftAnimationData? data)
     {
@@ -40,7 +42,7 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
             return;
         }
 
-        if (variables.starMeter.Value is not { Node.IsActiveInScene: true })
+        if (HudVariables.Instance.starMeter.Value is not { Node.IsActiveInScene: true })
         {
             AddScoreOfRemainingTurns(data);
             data.OnFinished();
@@ -64,7 +66,7 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
 
     private void EmphasizeTurn()
     {
-        variables.turnsLeftVisualModifier.Value--;
+        Turns.turnsLeftVisualModifier.Value--;
         departureSoundEvents[Application.Random.Next(departureSoundEvents.Length)].Trigger();
     }
 
@@ -94,10 +96,10 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
 
     private void SkipAnimation(TurnsLeftAnimationData data)
     {
-        var meter = variables.starMeter.Value!.Node.GetComponent<StarMeter>()!;
+        var meter = HudVariables.Instance.starMeter.Value!.Node.GetComponent<StarMeter>()!;
         meter.StopUpdatingWithScore();
         AddScoreOfRemainingTurns(data);
-        variables.turnsLeftVisualModifier.Value = -data.TurnsLeft;
+        Turns.turnsLeftVisualModifier.Value = -data.TurnsLeft;
         meter.SkipAnimation();
         animator.StopAnimation(callOnFinished: false);
         Finish();

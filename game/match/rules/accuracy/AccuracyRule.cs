@@ -12,7 +12,7 @@ public sealed class AccuracyRuleDefault : AccuracyRule
     {
         var profile = PlayerDataService.Instance.PlayerData.Profile;
         profile.IncreaseTotalShots();
-        if (!Variables.didFailShot.Value && results.PocketCollisions.All(pot => pot.Ball.Type != BallType.Cue))
+        if (!TurnVariables.Instance.didFailShot.Value && results.PocketCollisions.All(pot => pot.Ball.Type != BallType.Cue))
         {
             profile.IncreaseTotalBallPottedForAccuracy();
         }

@@ -8,8 +8,11 @@ public abstract class ConsumablesRule : RuleBase
 
 public sealed class ConsumablesRuleDefault : ConsumablesRule
 {
+    private static TurnVariables Turns => TurnVariables.Instance;
+
+    private static BoosterVariables Booster => BoosterVariables.Instance;
     private static ConsumableRuleVariableDefinition[] Definitions =>
-        [Variables.undoDefinition, Variables.repositionDefinition, Variables.aimBoostDefinition, Variables.extraShotsDefinition];
+        [Booster.undoDefinition, Booster.repositionDefinition, Booster.aimBoostDefinition, Booster.extraShotsDefinition];
 
     public override void Setup()
     {
@@ -25,8 +28,8 @@ public sealed class ConsumablesRuleDefault : ConsumablesRule
             definition.UsageVariable.OnUntypedValueSet += OnConsumableUsed;
         }
 
-        Variables.ongoingShot.OnValueChanged += OnTurnChanged;
-        Variables.turnPrepared.OnValueChanged += OnTurnChanged;
+        Turns.ongoingShot.OnValueChanged += OnTurnChanged;
+        Turns.turnPrepared.OnValueChanged += OnTurnChanged;
     }
 
     public override void OnMatchEnd()
@@ -36,8 +39,8 @@ public sealed class ConsumablesRuleDefault : ConsumablesRule
             definition.UsageVariable.OnUntypedValueSet -= OnConsumableUsed;
         }
 
-        Variables.ongoingShot.OnValueChanged -= OnTurnChanged;
-        Variables.turnPrepared.OnValueChanged -= OnTurnChanged;
+        Turns.ongoingShot.OnValueChanged -= OnTurnChanged;
+        Turns.turnPrepared.OnValueChanged -= OnTurnChanged;
     }
 
     private static void OnConsumableUsed(BaseVariable usage) => UpdatePrices();
@@ -54,5 +57,5 @@ public sealed class ConsumablesRuleDefault : ConsumablesRule
         }
     }
 
-    private static void UpdateCanUse() => Variables.canUseConsumables.Value = Variables.turnPrepared.Value && !Variables.ongoingShot.Value;
+    private static void UpdateCanUse() => Booster.canUseConsumables.Value = Turns.turnPrepared.Value && !Turns.ongoingShot.Value;
 }

@@ -6,11 +6,11 @@ public sealed class MoveCueBall : Command
     public override void Execute()
     {
         var variables = MatchVariables.Instance;
-        var isFree = !variables.ongoingShot.Value && !variables.isMoveCueBallActive.Value;
+        var isFree = !TurnVariables.Instance.ongoingShot.Value && !BoosterVariables.Instance.isMoveCueBallActive.Value;
         var rule = variables.currentRuleset.Value!.TurnRule;
-        if ((rule.HasUnlimitedTurns() || rule.RemainingTurns() > 0) && (isFree || variables.awardPocketRewardsMoveCueBall.Value))
+        if ((rule.HasUnlimitedTurns() || rule.RemainingTurns() > 0) && (isFree || PocketRewardVariables.Instance.awardPocketRewardsMoveCueBall.Value))
         {
-            variables.isMoveCueBallActive.Value = true;
+            BoosterVariables.Instance.isMoveCueBallActive.Value = true;
         }
     }
 }

@@ -5,9 +5,8 @@ public sealed class Plus1ShotCommand : Command
 {
     public override void Execute()
     {
-        var variables = MatchVariables.Instance;
-        variables.pocketRewardGivingExtraShot.Value = true;
-        variables.extraShots.Value++;
-        variables.pocketRewardGivingExtraShot.Value = false;
+        PocketRewardVariables.Instance.pocketRewardGivingExtraShot.Value = true;
+        TurnVariables.Instance.extraShots.Value++;
+        PocketRewardVariables.Instance.pocketRewardGivingExtraShot.Value = false;
     }
 }

@@ -6,7 +6,7 @@ public sealed class CueBallPottedBreaksStreakRule : BallPottedRule
     {
         if (ball.Type == BallType.Cue)
         {
-            Variables.consecutiveBallsShot.Clear();
+            ScoreVariables.Instance.consecutiveBallsShot.Clear();
         }
     }
 }

@@ -7,8 +7,8 @@ public sealed class CueBallPottedDecreaseShotRule : BallPottedRule
     {
         if (CostsTurn(ball) && Variables.currentRuleset.Value!.TurnRule.RemainingTurns() > 0)
         {
-            Variables.decreasedShotsVariable.Value++;
-            Variables.onTurnLost.Trigger();
+            TurnVariables.Instance.decreasedShotsVariable.Value++;
+            TurnVariables.Instance.onTurnLost.Trigger();
         }
     }
 }

@@ -10,20 +10,22 @@ public sealed class CueBallPottedRespotRule : BallPottedRule
 
     private Ball? cueBall;
 
-    public override void OnMatchStart() => Variables.hasPottedCueBall.Value = false;
+    private static TurnVariables Turns => TurnVariables.Instance;
+
+    public override void OnMatchStart() => Turns.hasPottedCueBall.Value = false;
 
     public override void OnBallPotted(Ball ball)
     {
         if (ball.Type == BallType.Cue)
         {
-            Variables.hasPottedCueBall.Value = true;
+            Turns.hasPottedCueBall.Value = true;
             cueBall = ball;
         }
     }
 
     public override void EndTurn()
     {
-        if (Variables.hasPottedCueBall.Value)
+        if (Turns.hasPottedCueBall.Value)
         {
             ResumableSurrogate.StartResumable(SpawnCueBall(cueBall!), GameplayService.Instance.CurrentMatch);
         }
@@ -33,8 +35,8 @@ public sealed class CueBallPottedRespotRule : BallPottedRule
     {
         Variables.blockGameplayInput.Value = true;
         ball.Fade(fadeOut: true, 0);
-        Variables.currentCue.Value?.Fade(fadeOut: true);
-        Variables.currentTable.Value!.RespotBall(ball, FindPositionAtShot(ball), RespotRule.FindBestFit);
+        CueVariables.Instance.currentCue.Value?.Fade(fadeOut: true);
+        TableVariables.Instance.currentTable.Value!.RespotBall(ball, FindPositionAtShot(ball), RespotRule.FindBestFit);
         if (ball.BallSpawner is { } spawner)
         {
             spawner.InitializeSpawnComponents();
@@ -42,16 +44,16 @@ public sealed class CueBallPottedRespotRule : BallPottedRule
         }
 
         yield return new WaitForSeconds(Pause);
-        Variables.currentCue.Value?.Prepare();
-        Variables.currentCue.Value?.Fade(fadeOut: false);
+        CueVariables.Instance.currentCue.Value?.Prepare();
+        CueVariables.Instance.currentCue.Value?.Fade(fadeOut: false);
         Variables.blockGameplayInput.Value = false;
-        Variables.hasPottedCueBall.Value = false;
+        Turns.hasPottedCueBall.Value = false;
     }
 
     /// <summary>The turn's saved state was brought up to date when the shot began.</summary>
     private static Vector2 FindPositionAtShot(Ball ball)
     {
-        var saved = (Variables.currentBalls.GetHistoryElement() as BallVariablesHistoryElement)?.CurrentMemento;
+        var saved = (TableVariables.Instance.currentBalls.GetHistoryElement() as BallVariablesHistoryElement)?.CurrentMemento;
         return saved?.BallMementos.FirstOrDefault(memento => memento.Target == ball)?.Position ?? ball.InitialPosition.AsVector2();
     }
 }

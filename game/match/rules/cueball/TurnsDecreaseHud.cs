@@ -16,10 +16,10 @@ public sealed class TurnsDecreaseHud : SceneComponent
     {
         initialPosition = Transform.LocalPosition;
         Label.Color = Label.Color.WithAlpha(0);
-        MatchVariables.Instance.onTurnLost.OnTriggered += Play;
+        TurnVariables.Instance.onTurnLost.OnTriggered += Play;
     }
 
-    protected override void OnDestroy() => MatchVariables.Instance.onTurnLost.OnTriggered -= Play;
+    protected override void OnDestroy() => TurnVariables.Instance.onTurnLost.OnTriggered -= Play;
 
     private void Play()
     {

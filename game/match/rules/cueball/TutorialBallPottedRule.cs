@@ -29,7 +29,7 @@ public sealed class TutorialBallPottedRule : BallPottedRule
         {
             missedShot.Value = !hasPottedTargetBall;
             pottedCueBall.Value = hasPottedCueBall;
-            Variables.resetOnPottedCueBallEvent.ResetOnPottedCueBall();
+            UndoVariables.Instance.resetOnPottedCueBallEvent.ResetOnPottedCueBall();
         }
 
         OnMatchStart();

@@ -14,7 +14,7 @@ public sealed class DifficultySegmentationRule : IDifficultySegmentationRule
     {
         var fails = PlayerDataService.Instance.PlayerData.Profile.FailsCounter;
         var band = ConfigurationService.Get<DifficultySegmentationSettings>().Values.LastOrDefault(setting => Holds(setting, fails));
-        Variables.difficultySegmentationShots.Value = band?.ShotsToAdd ?? 0;
+        TurnVariables.Instance.difficultySegmentationShots.Value = band?.ShotsToAdd ?? 0;
     }
 
     private static bool Holds(DifficultySegmentationSetting band, int fails) =>

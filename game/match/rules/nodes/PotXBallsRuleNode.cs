@@ -10,7 +10,7 @@ public class PotXBallsRuleNode(Label label, LocalizedKey singular, LocalizedKey 
     protected override void OnEnable()
     {
         label.Text = "";
-        if (MatchVariables.Instance.intendedLevel.Value is { } level)
+        if (LevelVariables.Instance.intendedLevel.Value is { } level)
         {
             ResumableSurrogate.StopAndStart(ref loading, level.LoadLayoutRoutine(layout => Show(level, layout)), this);
         }

@@ -5,7 +5,7 @@ public abstract class PocketRuleConvenientPocket : PocketRuleBase
 {
     private VisualPocket? targetPocket;
 
-    protected static BallVariables TargetBalls => Variables.currentTargetBalls;
+    protected static BallVariables TargetBalls => TableVariables.Instance.currentTargetBalls;
 
     protected static TargetPocketSystem TargetPocket => GameplayService.Instance.TargetPocket;
 

@@ -16,7 +16,7 @@ public sealed class PocketRuleNewPerPot : PocketRuleConvenientPocket
 
     public override void OnBallPotted(Ball ball)
     {
-        if (ball.PocketOwner is not { } pocket || !TargetPocket.IsTargetPocket(pocket) || !(TargetBalls.Contains(ball) || Variables.pottedTargetBalls.Contains(ball)))
+        if (ball.PocketOwner is not { } pocket || !TargetPocket.IsTargetPocket(pocket) || !(TargetBalls.Contains(ball) || TableVariables.Instance.pottedTargetBalls.Contains(ball)))
         {
             return;
         }

@@ -24,7 +24,7 @@ public sealed class DefaultVisualPottedBallRule : VisualPottedBallRule
 
     public override void OnBallPocket(BallPocketCollision collision)
     {
-        if (Variables.ballResults.GetResult(collision) is null || !Variables.currentTargetBalls.Contains(collision.Ball) || !tutorialFTUE.IsComplete)
+        if (ScoreVariables.Instance.ballResults.GetResult(collision) is null || !TableVariables.Instance.currentTargetBalls.Contains(collision.Ball) || !tutorialFTUE.IsComplete)
         {
             return;
         }

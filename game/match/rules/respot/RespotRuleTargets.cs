@@ -7,7 +7,7 @@ public abstract class RespotRuleTargets : RespotRuleBase
 {
     public override bool ShouldRespotBall(Ball ball) =>
         ball.Type == BallType.Cue
-        || ShouldRespotBall(ball.PocketOwner, Variables.currentTargetBalls.Contains(ball), Variables.currentBallSequence.Contains(ball));
+        || ShouldRespotBall(ball.PocketOwner, TableVariables.Instance.currentTargetBalls.Contains(ball), SequenceVariables.Instance.currentBallSequence.Contains(ball));
 
     public override void RespotBall(Ball ball, Table table)
     {

@@ -10,7 +10,7 @@ public sealed class ReturningBallFootnoteRule : BallPottedRule
         if (ball.Type != BallType.Cue && MatchState == MatchState.Ongoing && Variables.currentRuleset.Value!.RespotRule.ShouldRespotBall(ball))
         {
             // If it was the right ball, it was the wrong pocket.
-            var reason = Variables.currentTargetBalls.Contains(ball)
+            var reason = TableVariables.Instance.currentTargetBalls.Contains(ball)
                 ? LocalizationKeys.RULE_NODE_POT_ONLY_ON_TARGET_POCKETS
                 : LocalizationKeys.RULE_NODE_POT_BALLS_SEQUENTIALLY;
             FootnoteNotification.Show(reason.Localize());

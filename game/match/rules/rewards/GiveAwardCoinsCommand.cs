@@ -3,11 +3,11 @@ namespace Rackmoor;
 /// <summary>Pays out the coins that a pocket held, also if the match is won with that shot.</summary>
 public sealed class GiveAwardCoinsCommand : Command
 {
+    private static PocketRewardVariables Rewards => PocketRewardVariables.Instance;
     public override void Execute()
     {
-        var variables = MatchVariables.Instance;
-        variables.coins.Credit(variables.coinsAwardAmount.Value);
-        variables.awardPocketRewardsCoins.Value = false;
-        variables.coinsAwardAmount.Value = 0;
+        WalletVariables.Instance.coins.Credit(Rewards.coinsAwardAmount.Value);
+        Rewards.awardPocketRewardsCoins.Value = false;
+        Rewards.coinsAwardAmount.Value = 0;
     }
 }

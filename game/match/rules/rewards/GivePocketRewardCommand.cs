@@ -6,11 +6,11 @@ public class GivePocketRewardCommand(ConsumableRuleVariableDefinition consumable
     // Not the one of the booster's button, which would take it for a press.
     private readonly ConsumableProductCommand useConsumableCommand = new(consumable) { successCommand = useCommand };
 
-    protected static MatchVariables Variables => MatchVariables.Instance;
+    private static BoosterVariables Booster => BoosterVariables.Instance;
 
     public override void Execute()
     {
-        if (Variables.isRedoTurnActive.Value)
+        if (UndoVariables.Instance.isRedoTurnActive.Value)
         {
             // The turn comes back with what it had: that was given and used when it began for the first time.
             useCommand.Execute();
@@ -18,10 +18,10 @@ public class GivePocketRewardCommand(ConsumableRuleVariableDefinition consumable
         }
 
         consumable.WalletVariable.Credit(1);
-        var canUseConsumables = Variables.canUseConsumables.Value;
-        Variables.canUseConsumables.Value = true;
+        var canUseConsumables = Booster.canUseConsumables.Value;
+        Booster.canUseConsumables.Value = true;
         useConsumableCommand.Execute();
-        Variables.canUseConsumables.Value = canUseConsumables;
+        Booster.canUseConsumables.Value = canUseConsumables;
     }
 }
 
@@ -31,6 +31,6 @@ public sealed class GivePocketRewardPlus1ShotCommand(ConsumableRuleVariableDefin
     {
         base.Execute();
         // Taking a turn back starts another one: it must not be given again there.
-        Variables.awardPocketRewardsPlus1Shot.Value = false;
+        PocketRewardVariables.Instance.awardPocketRewardsPlus1Shot.Value = false;
     }
 }

@@ -27,7 +27,7 @@ public sealed class PocketRewardEntryFeeHandler(string awardId, float entryFeeCo
 {
     public override void Award()
     {
-        coinsAward.Value = (int)(entryFeeCostMultiplier * MatchVariables.Instance.currentLevel.Value!.CoinEntryCost());
+        coinsAward.Value = (int)(entryFeeCostMultiplier * LevelVariables.Instance.currentLevel.Value!.CoinEntryCost());
         base.Award();
     }
 }

@@ -3,17 +3,17 @@ namespace Rackmoor;
 /// <summary>The rewards that pockets hold: how each looks there, and what it gives.</summary>
 public static class PocketRewardKinds
 {
-    private static MatchVariables Variables => MatchVariables.Instance;
+    private static PocketRewardVariables Rewards => PocketRewardVariables.Instance;
 
     public static PocketRewardHandlerBase[] CreateHandlers() =>
     [
         new PocketRewardConsumableHandler(
             PocketRewardIds.ExtraShot,
-            Variables.awardPocketRewardsPlus1Shot,
+            Rewards.awardPocketRewardsPlus1Shot,
             PocketRewardVisual.CreateBlueprint(PocketRewardIds.ExtraShot, Icons.ExtraShots, () => new ExtraShotPocketRewardsAnimationHandler())),
-        new PocketRewardConsumableHandler(PocketRewardIds.MoveCueBall, Variables.awardPocketRewardsMoveCueBall, CreateFlying(PocketRewardIds.MoveCueBall, Icons.MoveBall)),
-        new PocketRewardConsumableHandler(PocketRewardIds.AimBoost, Variables.awardPocketRewardsAimBoost, CreateFlying(PocketRewardIds.AimBoost, Icons.AimBoost)),
-        new PocketRewardConsumableHandler(PocketRewardIds.PocketGoodies, Variables.awardPocketGoodies, CreateFlying(PocketRewardIds.PocketGoodies, Icons.Chest)),
+        new PocketRewardConsumableHandler(PocketRewardIds.MoveCueBall, Rewards.awardPocketRewardsMoveCueBall, CreateFlying(PocketRewardIds.MoveCueBall, Icons.MoveBall)),
+        new PocketRewardConsumableHandler(PocketRewardIds.AimBoost, Rewards.awardPocketRewardsAimBoost, CreateFlying(PocketRewardIds.AimBoost, Icons.AimBoost)),
+        new PocketRewardConsumableHandler(PocketRewardIds.PocketGoodies, Rewards.awardPocketGoodies, CreateFlying(PocketRewardIds.PocketGoodies, Icons.Chest)),
         CreateCoins(PocketRewardIds.Coins5Entry, 5),
         CreateCoins(PocketRewardIds.Coins7_5Entry, 7.5f),
         CreateCoins(PocketRewardIds.Coins10Entry, 10),
@@ -22,16 +22,16 @@ public static class PocketRewardKinds
     /// <summary>Help for the turn that starts.</summary>
     public static List<ConditionalCommand> CreateTurnStartCommands() =>
     [
-        new(Variables.awardPocketRewardsPlus1Shot, new GivePocketRewardPlus1ShotCommand(Variables.wonExtraShotDefinition, new Plus1ShotCommand())),
+        new(Rewards.awardPocketRewardsPlus1Shot, new GivePocketRewardPlus1ShotCommand(Rewards.wonExtraShotDefinition, new Plus1ShotCommand())),
         Boosters.Instance.givenReposition,
         Boosters.Instance.givenAimBoost,
     ];
 
     /// <summary>What needs no other turn.</summary>
-    public static List<ConditionalCommand> CreateTurnEndCommands() => [new(Variables.awardPocketRewardsCoins, new GiveAwardCoinsCommand())];
+    public static List<ConditionalCommand> CreateTurnEndCommands() => [new(Rewards.awardPocketRewardsCoins, new GiveAwardCoinsCommand())];
 
     private static PocketRewardEntryFeeHandler CreateCoins(string awardId, float multiplier) =>
-        new(awardId, multiplier, Variables.awardPocketRewardsCoins, Variables.coinsAwardAmount, PocketRewardVisual.CreateBlueprint(awardId, Icons.Coin, () => new CoinsPocketRewardsAnimationHandler()));
+        new(awardId, multiplier, Rewards.awardPocketRewardsCoins, Rewards.coinsAwardAmount, PocketRewardVisual.CreateBlueprint(awardId, Icons.Coin, () => new CoinsPocketRewardsAnimationHandler()));
 
     private static Blueprint CreateFlying(string awardId, Picture icon) =>
         PocketRewardVisual.CreateBlueprint(awardId, icon, () => new BezierPocketRewardsAnimationHandler());

@@ -46,7 +46,7 @@ public sealed partial class PocketRewardsRuleOn
             RemoveReward(PocketRewardIds.AimBoost);
         }
 
-        if (Variables.currentLevel.Value!.CoinEntryCost() == 0)
+        if (LevelVariables.Instance.currentLevel.Value!.CoinEntryCost() == 0)
         {
             // Many times nothing is nothing.
             Array.ForEach([PocketRewardIds.Coins5Entry, PocketRewardIds.Coins7_5Entry, PocketRewardIds.Coins10Entry], RemoveReward);
@@ -69,7 +69,7 @@ public sealed partial class PocketRewardsRuleOn
 
     private bool ShouldAwardReward() =>
         MatchState == MatchState.Ongoing
-        && Variables.currentTurn.Value > Settings.TurnLimitMin
+        && TurnVariables.Instance.currentTurn.Value > Settings.TurnLimitMin
         && matchAppearanceCounter.Value < Settings.MatchMaxAppearanceLimit
         && Application.Random.NextSingle() <= Settings.FixedChanceRate + Settings.VariableChanceRate * Profile.FailsCounter;
 

@@ -21,13 +21,15 @@ public sealed partial class PocketRewardsRuleOn : PocketRewardsRule
     /// <summary>Gets the id of a reward that was won.</summary>
     public event Action<string>? OnRewardedEvent;
 
+    private static UndoVariables Undo => UndoVariables.Instance;
+
     /// <summary>There is one to win in this turn.</summary>
     public bool PocketRewardAvailable { get; private set; }
 
     public override void OnMatchStart()
     {
-        Variables.isRedoTurnActive.OnValueChanged -= OnRedo;
-        Variables.isRedoTurnActive.OnValueChanged += OnRedo;
+        Undo.isRedoTurnActive.OnValueChanged -= OnRedo;
+        Undo.isRedoTurnActive.OnValueChanged += OnRedo;
         matchAppearanceCounter.Value = 0;
         CollectRewards();
     }
@@ -73,7 +75,7 @@ public sealed partial class PocketRewardsRuleOn : PocketRewardsRule
         PocketRewardAvailable = pottedInvalidBall = pottedBallInTurn = false;
     }
 
-    public override void OnMatchEnd() => Variables.isRedoTurnActive.OnValueChanged -= OnRedo;
+    public override void OnMatchEnd() => Undo.isRedoTurnActive.OnValueChanged -= OnRedo;
 
     /// <summary>Puts a reward on a pocket for the coming shot.</summary>
     public void SelectAward(string awardId, VisualPocket visualPocket)
@@ -86,7 +88,7 @@ public sealed partial class PocketRewardsRuleOn : PocketRewardsRule
         var visual = handler.VisualRepresentation.Create(visualPocket.Node);
         visual.Transform.Position = new(visualPocket.Hole.Centre, 0);
         visual.Transform.Rotation = Quaternion.Identity;
-        Variables.currentPocketRewardPosition.Value = visualPocket.Hole.Centre;
+        PocketRewardVariables.Instance.currentPocketRewardPosition.Value = visualPocket.Hole.Centre;
         (currentHandler, currentPocket, animationHandler) = (handler, visualPocket, visual.GetComponent<PocketRewardsAnimationHandler>());
         PocketRewardAvailable = true;
         matchAppearanceCounter.Value++;
@@ -132,7 +134,7 @@ public sealed partial class PocketRewardsRuleOn : PocketRewardsRule
                 animationHandler.PlayRewardPlusOneAnimation();
                 break;
             case PocketRewardIds.AimBoost or PocketRewardIds.MoveCueBall:
-                animationHandler.PlayRewardAnimation(new(Variables.cueBall.Value!.Position, 0));
+                animationHandler.PlayRewardAnimation(new(TableVariables.Instance.cueBall.Value!.Position, 0));
                 break;
             default:
                 animationHandler.PlayRewardAnimation(Vector3.Zero);

@@ -3,14 +3,14 @@ namespace Rackmoor;
 /// <summary>The level gives balls a place in the order. Balls that share one form a group, potted in any order.</summary>
 public sealed class BallSequenceByEditor : BallSequenceRule
 {
-    private BallVariables[] Groups => Variables.ballSequencesValues.Values;
+    private BallVariables[] Groups => SequenceVariables.Instance.ballSequencesValues.Values;
 
-    private BallVariables? CurrentGroup => Groups.ElementAtOrDefault(Variables.currentSequenceIndex.Value);
+    private BallVariables? CurrentGroup => Groups.ElementAtOrDefault(SequenceVariables.Instance.currentSequenceIndex.Value);
 
     public override void SetupSequence(List<Ball> balls)
     {
-        Variables.currentSequenceIndex.Value = 0;
-        Variables.ballSequencesValues.SetValues(
+        SequenceVariables.Instance.currentSequenceIndex.Value = 0;
+        SequenceVariables.Instance.ballSequencesValues.SetValues(
         [
             .. balls
                 .Where(ball => ball.GetComponent<BallSequencer>() is { UseBallSequence: true })
@@ -18,8 +18,8 @@ public sealed class BallSequenceByEditor : BallSequenceRule
                 .OrderBy(group => group.Key)
                 .Select(group => new BallVariables { name = $"Sequence {group.Key}", values = [.. group] }),
         ]);
-        Variables.currentBallSequence.SetValues([.. Groups.SelectMany(group => group.Values)]);
-        Variables.matchTotalTargetBalls.Value = Variables.currentBallSequence.Values.Length;
+        SequenceVariables.Instance.currentBallSequence.SetValues([.. Groups.SelectMany(group => group.Values)]);
+        TableVariables.Instance.matchTotalTargetBalls.Value = SequenceVariables.Instance.currentBallSequence.Values.Length;
     }
 
     public override bool IsBallTarget(Ball ball) => Groups.Length == 0 || CurrentGroup?.Contains(ball) == true;
@@ -34,7 +34,7 @@ public sealed class BallSequenceByEditor : BallSequenceRule
         group.RemoveValue(ball);
         if (group.Values.Length == 0)
         {
-            Variables.currentSequenceIndex.Value++;
+            SequenceVariables.Instance.currentSequenceIndex.Value++;
             ProcessTurnTargets();
         }
     }
@@ -48,5 +48,5 @@ public sealed class BallSequenceByEditor : BallSequenceRule
         }
     }
 
-    private void ProcessTurnTargets() => Variables.currentTargetBalls.SetValues([.. CurrentGroup?.Values.Where(ball => ball.IsInPlay()) ?? []]);
+    private void ProcessTurnTargets() => TableVariables.Instance.currentTargetBalls.SetValues([.. CurrentGroup?.Values.Where(ball => ball.IsInPlay()) ?? []]);
 }

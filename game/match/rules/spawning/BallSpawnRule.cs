@@ -19,7 +19,7 @@ public abstract class BallSpawnRule : RuleBase
         {
             if (!spawner.HasSpawned && ShouldSpawnBall(spawner))
             {
-                spawner.Spawn(Variables.currentTable.Value!);
+                spawner.Spawn(TableVariables.Instance.currentTable.Value!);
             }
         }
     }

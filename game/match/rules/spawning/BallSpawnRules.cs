@@ -9,13 +9,13 @@ public sealed class NoBallSpawnRule : BallSpawnRule
 /// <summary>A ball enters once so many balls that count are potted.</summary>
 public sealed class BallSpawnSpawnAfterTarget : BallSpawnRule
 {
-    protected override bool ShouldSpawnBall(BallSpawner spawner) => Variables.pottedTargetBalls.Values.Length >= spawner.SpawnAt;
+    protected override bool ShouldSpawnBall(BallSpawner spawner) => TableVariables.Instance.pottedTargetBalls.Values.Length >= spawner.SpawnAt;
 }
 
 /// <summary>A ball enters with this turn.</summary>
 public sealed class BallSpawnTurnRule : BallSpawnRule
 {
-    protected override bool ShouldSpawnBall(BallSpawner spawner) => Variables.currentTurn.Value >= spawner.SpawnAt;
+    protected override bool ShouldSpawnBall(BallSpawner spawner) => TurnVariables.Instance.currentTurn.Value >= spawner.SpawnAt;
 }
 
 /// <summary>A ball enters once no more than so many are left on the table.</summary>
@@ -26,7 +26,7 @@ public sealed class BallSpawnRemaining : BallSpawnRule
     public override void SpawnBalls()
     {
         // Counted before any of them enters: balls that wait for the same number come together.
-        ballsLeft = Variables.currentBalls.Values.Count(ball => ball.Type != BallType.Cue && ball.IsInPlay());
+        ballsLeft = TableVariables.Instance.currentBalls.Values.Count(ball => ball.Type != BallType.Cue && ball.IsInPlay());
         base.SpawnBalls();
     }
 

@@ -15,7 +15,7 @@ public abstract class MatchAwardsRule : RuleBase
 
     /// <summary>As many as the score reaches of the level's steps.</summary>
     public int CalculateStarsWon() =>
-        Array.FindLastIndex(Variables.currentLevel.Value!.ScoreProgression, score => Variables.currentScore.Value >= score) + 1;
+        Array.FindLastIndex(LevelVariables.Instance.currentLevel.Value!.ScoreProgression, score => ScoreVariables.Instance.currentScore.Value >= score) + 1;
 
     public abstract void OnMatchWin(int remainingTurns, int previousStars, out int starsAchieved);
 

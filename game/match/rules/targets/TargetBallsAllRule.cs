@@ -11,7 +11,7 @@ public sealed class TargetBallsAllRule : TargetBallsRule
         get
         {
             var hasOrder = Variables.currentRuleset.Value is { } ruleset && RulesDatabase.IsSequenceRuleOn(ruleset.RulesIndex.SequenceRule);
-            return Describe(hasOrder ? sequenceDescription : description, Variables.currentBalls.Values.Count(ball => ball.Type != BallType.Cue));
+            return Describe(hasOrder ? sequenceDescription : description, TableVariables.Instance.currentBalls.Values.Count(ball => ball.Type != BallType.Cue));
         }
     }
 

@@ -5,6 +5,7 @@ namespace Rackmoor;
 /// <summary>Says which balls count, and when the last of them is down.</summary>
 public abstract class TargetBallsRule : RuleBase
 {
+    private static TableVariables Table => TableVariables.Instance;
     public abstract bool IsBallTarget(Ball ball);
 
     /// <summary>The match is being set up with these balls.</summary>
@@ -13,12 +14,12 @@ public abstract class TargetBallsRule : RuleBase
     }
 
     /// <summary>Leaves, of all balls, those that count and are on the table.</summary>
-    public void PrepareTurn() => Variables.currentTargetBalls.SetValues(
-        [.. Variables.currentTargetBalls.Values.Where(ball => ball.Type != BallType.Cue && IsBallTarget(ball) && ball.State is { onTable: true })]);
+    public void PrepareTurn() => Table.currentTargetBalls.SetValues(
+        [.. Table.currentTargetBalls.Values.Where(ball => ball.Type != BallType.Cue && IsBallTarget(ball) && ball.State is { onTable: true })]);
 
     public void PrepareWinOnLastBallPotted()
     {
-        if (Variables.matchTotalTargetBalls.Value == Variables.pottedTargetBalls.Values.Length)
+        if (Table.matchTotalTargetBalls.Value == Table.pottedTargetBalls.Values.Length)
         {
             GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
         }

@@ -5,10 +5,10 @@ public sealed class GiveExtraTurnCommand : Command
 {
     public override void Execute()
     {
-        MatchVariables.Instance.extraShots.Value++;
+        TurnVariables.Instance.extraShots.Value++;
         if (GameplayService.Instance.CurrentMatchState == MatchState.LossOutOfTurns)
         {
-            MatchVariables.Instance.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns();
+            TurnVariables.Instance.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns();
         }
     }
 }

@@ -8,24 +8,28 @@ public class TotalTurnsFixedRule : TotalTurnsRule
     /// <summary>Teaches to take a shot back, before the match is lost.</summary>
     public FTUEForcedUndoTracker ftueForcedUndoTracker = new();
 
-    protected static int TurnConstraints => Variables.currentLevel.Value!.TurnConstraints;
+    private static HudVariables Hud => HudVariables.Instance;
+
+    private static TurnVariables Turns => TurnVariables.Instance;
+
+    protected static int TurnConstraints => LevelVariables.Instance.currentLevel.Value!.TurnConstraints;
 
     public override bool HasUnlimitedTurns() => false;
 
     public override int RemainingTurns() =>
         TurnConstraints
         - CurrentTurn.Value
-        + Variables.extraShots.Value
-        + Variables.difficultySegmentationShots.Value
-        - Variables.decreasedShotsVariable.Value
+        + Turns.extraShots.Value
+        + Turns.difficultySegmentationShots.Value
+        - Turns.decreasedShotsVariable.Value
         + 1;
 
     public override void PrepareTurns()
     {
         base.PrepareTurns();
-        Variables.decreasedShotsVariable.ResetVariable();
-        Variables.extraShots.ResetVariable();
-        Variables.turnsLeftVisualModifier.ResetVariable();
+        Turns.decreasedShotsVariable.ResetVariable();
+        Turns.extraShots.ResetVariable();
+        Turns.turnsLeftVisualModifier.ResetVariable();
     }
 
     public override void StartTurn()
@@ -40,7 +44,7 @@ public class TotalTurnsFixedRule : TotalTurnsRule
     public override void OnMatchEnd()
     {
         base.OnMatchEnd();
-        Variables.isStarMeterAnimating.OnValueChanged -= StarMeterAnimationSet;
+        Hud.isStarMeterAnimating.OnValueChanged -= StarMeterAnimationSet;
     }
 
     protected override void PrepareWin()
@@ -51,7 +55,7 @@ public class TotalTurnsFixedRule : TotalTurnsRule
         }
         else
         {
-            Variables.turnsLeftAnimation.Value = new(RemainingTurns(), OnTurnsLeftAnimationFinished);
+            Turns.turnsLeftAnimation.Value = new(RemainingTurns(), OnTurnsLeftAnimationFinished);
         }
     }
 
@@ -66,9 +70,9 @@ public class TotalTurnsFixedRule : TotalTurnsRule
     private void OnTurnsLeftAnimationFinished()
     {
         // The stars come first: the bar may still be filling.
-        if (Variables.starMeter.Value is { Node.IsActiveInScene: true } && Variables.isStarMeterAnimating.Value)
+        if (Hud.starMeter.Value is { Node.IsActiveInScene: true } && Hud.isStarMeterAnimating.Value)
         {
-            Variables.isStarMeterAnimating.OnValueChanged += StarMeterAnimationSet;
+            Hud.isStarMeterAnimating.OnValueChanged += StarMeterAnimationSet;
         }
         else
         {
@@ -80,7 +84,7 @@ public class TotalTurnsFixedRule : TotalTurnsRule
     {
         if (!isAnimating)
         {
-            Variables.isStarMeterAnimating.OnValueChanged -= StarMeterAnimationSet;
+            Hud.isStarMeterAnimating.OnValueChanged -= StarMeterAnimationSet;
             Win();
         }
     }

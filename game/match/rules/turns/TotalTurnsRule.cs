@@ -4,12 +4,12 @@ namespace Rackmoor;
 public abstract class TotalTurnsRule : RuleBase
 {
     /// <summary>1 for the first turn.</summary>
-    public static IntVariable CurrentTurn => Variables.currentTurn;
+    public static IntVariable CurrentTurn => TurnVariables.Instance.currentTurn;
 
     /// <summary>The match is being set up.</summary>
     public virtual void PrepareTurns()
     {
-        Variables.currentCue.Value?.Prepare();
+        CueVariables.Instance.currentCue.Value?.Prepare();
         CurrentTurn.Value = 1;
         GameplayService.Instance.OnCurrentMatchStateSet -= MatchStateSet;
         GameplayService.Instance.OnCurrentMatchStateSet += MatchStateSet;

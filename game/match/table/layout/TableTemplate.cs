@@ -85,7 +85,7 @@ public sealed class TableTemplate : Blueprint
         var node = new SceneNode($"Pocket {design.Name}", new() { LocalPosition = new(pocket.Position, 0) })
         {
             new VisualPocket(pocket, hole) { type = type, highlightPlaceholder = middle.Transform },
-            new RegisterPocketsVariable { componentVariable = MatchVariables.Instance.currentPockets },
+            new RegisterPocketsVariable { componentVariable = TableVariables.Instance.currentPockets },
             new CircleCollider { Radius = pocket.Radius },
             middle,
         };

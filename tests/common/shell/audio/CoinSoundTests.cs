@@ -16,8 +16,8 @@ public sealed class CoinSoundTests : IDisposable
         game.StepUntil(() => loading.IsCompleted);
         var variables = MatchVariables.Instance;
         variables.isMatchRunning.Value = true;
-        Assert.False(variables.canPlayCoinSound.Value);
+        Assert.False(WalletVariables.Instance.canPlayCoinSound.Value);
         variables.isMatchRunning.Value = false;
-        Assert.True(variables.canPlayCoinSound.Value);
+        Assert.True(WalletVariables.Instance.canPlayCoinSound.Value);
     }
 }

@@ -155,7 +155,7 @@ public sealed class AimingTests : IDisposable
         table.Game.Step();
         Assert.Equal(90, table.Cue.CurrentCueAngle, 0.01f);
         Assert.InRange(table.Cue.Transform.LocalAngle, 1, 80);
-        Assert.Equal(table.Match.currentBalls.Values[2].BallColor, Application.Scenes.FindAll<BallTapHighlight>().Single().firstColorRing.Color.WithAlpha(1));
+        Assert.Equal(TableVariables.Instance.currentBalls.Values[2].BallColor, Application.Scenes.FindAll<BallTapHighlight>().Single().firstColorRing.Color.WithAlpha(1));
         table.Game.Pass(0.1);
         Assert.Equal(90, table.Cue.Transform.LocalAngle, 0.01f);
 

@@ -11,7 +11,7 @@ public sealed class BallInHandTests : IDisposable
 
     private readonly PlayedTable table = new(Start, new LevelBall { Number = 1, At = Other });
 
-    private Vector2 CueBall => table.Match.cueBall.Value!.Position;
+    private Vector2 CueBall => TableVariables.Instance.cueBall.Value!.Position;
 
     public void Dispose() => table.Dispose();
 
@@ -34,15 +34,15 @@ public sealed class BallInHandTests : IDisposable
         Assert.Equal(new(-60, 30), CueBall, IsNear);
         table.Game.Step();
         Assert.Equal(0, sign.Color.A);
-        var before = table.Match.currentBalls.Values[1].Position;
+        var before = TableVariables.Instance.currentBalls.Values[1].Position;
         Drag(Other);
         Assert.InRange(Vector2.Distance(CueBall, Other), 1.99f * Table.StandardBallRadius, 2.2f * Table.StandardBallRadius);
-        Assert.Equal(before, table.Match.currentBalls.Values[1].Position);
+        Assert.Equal(before, TableVariables.Instance.currentBalls.Values[1].Position);
         Assert.True(table.Cue.Node.IsActive);
         Assert.Equal(CueBall, table.Cue.Transform.Position.AsVector2());
 
         GameplayService.Instance.CurrentMatch!.OnBeforeTakeShot();
-        Assert.False(table.Match.isMoveCueBallActive.Value);
+        Assert.False(BoosterVariables.Instance.isMoveCueBallActive.Value);
     }
 
     /// <summary>The signs reach far around the cue ball, and over balls beside it.</summary>
@@ -81,12 +81,12 @@ public sealed class BallInHandTests : IDisposable
     {
         Tap(KeyCode.R);
         Drag(new(40, -30), Other);
-        Assert.Equal(new(40, -30), table.Match.currentBalls.Values[1].Position, IsNear);
+        Assert.Equal(new(40, -30), TableVariables.Instance.currentBalls.Values[1].Position, IsNear);
 
         Application.Input.Feed(new(InputKind.KeyDown, Key: KeyCode.LeftShift));
         Tap(KeyCode.R);
         Drag(Other, new(40, -30));
-        Assert.Equal(new(40, -30), table.Match.currentBalls.Values[1].Position, IsNear);
+        Assert.Equal(new(40, -30), TableVariables.Instance.currentBalls.Values[1].Position, IsNear);
     }
 
     private void Tap(KeyCode key)

@@ -9,6 +9,8 @@ public sealed class CueTests
 {
     private static readonly LevelBall[] Balls = [new() { Number = 1, At = new(40, 40), IsTarget = true }, new() { Number = 2, At = new(60, -45) }];
 
+    private static TurnVariables Turns => TurnVariables.Instance;
+
     [Theory]
     [InlineData(0.7499f, 0.24)]
     [InlineData(0.75f, 0.15)]
@@ -19,9 +21,9 @@ public sealed class CueTests
         Assert.True(table.Cue.Swing(true));
         Assert.False(table.Cue.Swing(true));
         table.Game.Pass(seconds - 0.02);
-        Assert.Equal((true, Vector2.Zero), (table.HasShot, table.Match.cueBall.Value!.Velocity));
+        Assert.Equal((true, Vector2.Zero), (table.HasShot, TableVariables.Instance.cueBall.Value!.Velocity));
         table.Game.Pass(0.04);
-        Assert.NotEqual(Vector2.Zero, table.Match.cueBall.Value!.Velocity);
+        Assert.NotEqual(Vector2.Zero, TableVariables.Instance.cueBall.Value!.Velocity);
     }
 
     [Fact]
@@ -37,13 +39,13 @@ public sealed class CueTests
     public void AfterTheWeakestShotTheCueStaysForTheNextTurn()
     {
         using var table = new PlayedTable(new Vector2(-40, -30), Balls);
-        table.Match.currentAimBoost.Value = 50;
+        CueVariables.Instance.currentAimBoost.Value = 50;
         table.Cue.SetSwingForceMultiplier(0.0003f);
         table.Cue.Swing(true);
         table.WaitForTurn();
         table.Game.Pass(1);
         Assert.True(table.Cue.spriteRenderer is { IsActiveAndEnabled: true, Color.A: 1 });
-        Assert.Equal(table.Match.currentAimBoost.Value > 0, table.Cue.cueBoostAnimation!.IsActive);
+        Assert.Equal(CueVariables.Instance.currentAimBoost.Value > 0, table.Cue.cueBoostAnimation!.IsActive);
     }
 
     /// <summary>The first turn has the level's aim, later ones the middle of the table, and each starts without spin.</summary>
@@ -54,9 +56,9 @@ public sealed class CueTests
         Assert.Equal(77, table.Cue.CurrentCueAngle, 0.01f);
         table.Controls.cueSpin.Value = new(0.5f, 0);
         Shoot(table);
-        Assert.Equal(GetAngle(Vector2.Zero - table.Match.cueBall.Value!.Position), table.Cue.CurrentCueAngle, 0.01f);
+        Assert.Equal(GetAngle(Vector2.Zero - TableVariables.Instance.cueBall.Value!.Position), table.Cue.CurrentCueAngle, 0.01f);
         Assert.Equal(Vector2.Zero, table.Controls.cueSpin.Value);
-        Assert.Equal(table.Match.cueBall.Value.Position, table.Cue.Transform.Position.AsVector2());
+        Assert.Equal(TableVariables.Instance.cueBall.Value.Position, table.Cue.Transform.Position.AsVector2());
     }
 
     [Fact]
@@ -65,11 +67,11 @@ public sealed class CueTests
         using var table = new PlayedTable(new Vector2(-40, -30), Balls);
         table.Cue.SetRotation(33, 0);
         Shoot(table);
-        table.Match.currentAimBoost.Value = 50;
+        CueVariables.Instance.currentAimBoost.Value = 50;
         GameplayService.Instance.RedoTurnSystem!.Redo();
-        table.Game.StepUntil(() => !table.Match.isRedoTurnActive.Value);
+        table.Game.StepUntil(() => !UndoVariables.Instance.isRedoTurnActive.Value);
         table.WaitForTurn();
-        Assert.Equal((33, 0), (table.Cue.CurrentCueAngle, table.Match.currentAimBoost.Value));
+        Assert.Equal((33, 0), (table.Cue.CurrentCueAngle, CueVariables.Instance.currentAimBoost.Value));
     }
 
     [Fact]
@@ -79,7 +81,7 @@ public sealed class CueTests
         table.UseNewControls();
         Shoot(table);
         var ball = GameplayService.Instance.TargetPocket.CachedSelectedBall!;
-        var off = MathF.IEEERemainder(table.Cue.CurrentCueAngle - GetAngle(ball.Position - table.Match.cueBall.Value!.Position), 360);
+        var off = MathF.IEEERemainder(table.Cue.CurrentCueAngle - GetAngle(ball.Position - TableVariables.Instance.cueBall.Value!.Position), 360);
         Assert.InRange(MathF.Abs(off), 0.001f, 5);
 
         // Their guide is the only one.
@@ -104,15 +106,15 @@ public sealed class CueTests
         using var table = new PlayedTable(new Vector2(-40, -30), Balls);
         table.Cue.LookAt(new(40, 36));
         var length = table.Guide.HitBallDirectionGuidelineSize;
-        table.Match.currentAimBoost.Value = new AimBoostEntityObserver { entityKey = "default" }.Entity.BoostAmount;
+        CueVariables.Instance.currentAimBoost.Value = new AimBoostEntityObserver { entityKey = "default" }.Entity.BoostAmount;
         table.Game.Pass(0.4);
         Assert.Equal(0, table.Guide.CueToCueBallGuidelineSize);
         table.Game.Pass(1);
         Assert.InRange(table.Guide.HitBallDirectionGuidelineSize, length * 1.2f, 100);
 
         Shoot(table);
-        Assert.Equal(0, table.Match.currentAimBoost.Value);
-        table.Cue.LookAt(table.Match.currentTargetBalls.Values[0].Position);
+        Assert.Equal(0, CueVariables.Instance.currentAimBoost.Value);
+        table.Cue.LookAt(TableVariables.Instance.currentTargetBalls.Values[0].Position);
         Assert.True(table.Guide.CueToCueBallGuidelineSize > 10);
     }
 
@@ -124,7 +126,7 @@ public sealed class CueTests
     {
         var layout = new LevelLayout { Table = "standard", CueBall = new(-40, -30), Balls = Balls };
         using var table = new PlayedTable(layout, rules: new() { TargetBallsRule = targets });
-        var balls = table.Match.currentBalls.Values;
+        var balls = TableVariables.Instance.currentBalls.Values;
         Assert.Equal([false, targets == RulesDatabase.TargetBallsRuleId.On, false], balls.Select(ball => ball.ballAnimator!.IsInState("Highlight")));
         table.Cue.SetSwingForceMultiplier(0.1f);
         table.Cue.Swing(false);
@@ -139,7 +141,7 @@ public sealed class CueTests
         table.Cue.LookAt(new(127, 63.5f));
         table.Cue.SetSwingForceMultiplier(0.4f);
         table.Cue.Swing(false);
-        table.Game.StepUntil(() => table.Match.hasPottedCueBall.Value);
+        table.Game.StepUntil(() => Turns.hasPottedCueBall.Value);
         table.WaitForTurn();
         var circle = ((GuidelineSprites)table.Guide.classicGuidelineUI).aimCircle;
         Assert.True(circle.IsActiveAndEnabled && table.Cue.spriteRenderer.IsActiveAndEnabled);
@@ -153,9 +155,9 @@ public sealed class CueTests
         table.Cue.LookAt(new(127, 63.5f));
         table.Cue.SetSwingForceMultiplier(0.4f);
         table.Cue.Swing(false);
-        table.Game.StepUntil(() => table.Match.hasPottedCueBall.Value);
+        table.Game.StepUntil(() => Turns.hasPottedCueBall.Value);
         GameplayService.Instance.SetCurrentMatchState(MatchState.LossOutOfTurns);
-        table.Game.StepUntil(() => !table.Match.hasPottedCueBall.Value);
+        table.Game.StepUntil(() => !Turns.hasPottedCueBall.Value);
         table.Game.Pass(1);
         var circle = ((GuidelineSprites)table.Guide.classicGuidelineUI).aimCircle;
         Assert.False(table.Cue.IsPrepared || circle.IsActiveAndEnabled || table.Cue.spriteRenderer.IsActiveAndEnabled);
@@ -167,7 +169,7 @@ public sealed class CueTests
         using var table = new PlayedTable(new Vector2(-40, -30), Balls);
         table.Controls.isMovingCueBall.Value = true;
         Assert.False(table.Cue.IsActiveAndEnabled || table.Guide.IsActiveAndEnabled);
-        table.Match.currentTable.Value!.RespotBall(table.Match.cueBall.Value!, new(-20, 10), RespotRule.FindBestFit);
+        TableVariables.Instance.currentTable.Value!.RespotBall(TableVariables.Instance.cueBall.Value!, new(-20, 10), RespotRule.FindBestFit);
         table.Controls.isMovingCueBall.Value = false;
         Assert.True(table.Cue.IsActiveAndEnabled && table.Guide.IsActiveAndEnabled);
         Assert.Equal(new(-20, 10), table.Cue.Transform.Position.AsVector2());

@@ -18,21 +18,21 @@ public sealed class GuidelineTests
         var ballsHit = 0;
         for (var shot = 0; shot < 40; shot++)
         {
-            foreach (var ball in played.Match.currentBalls.Values)
+            foreach (var ball in TableVariables.Instance.currentBalls.Values)
             {
                 var place = new Vector2(random.NextSingle() * 200 - 100, random.NextSingle() * 110 - 55);
-                played.Match.currentTable.Value!.RespotBall(ball, place, RespotRule.FindBestFitConsiderBorder);
+                TableVariables.Instance.currentTable.Value!.RespotBall(ball, place, RespotRule.FindBestFitConsiderBorder);
             }
 
             played.Cue.Prepare();
-            var aim = played.Match.currentBalls.Values[random.Next(1, 10)].Position;
+            var aim = TableVariables.Instance.currentBalls.Values[random.Next(1, 10)].Position;
             played.Cue.LookAt(aim + new Vector2(random.NextSingle() * 16 - 8, random.NextSingle() * 16 - 8));
             var (touch, hitBall) = (played.Guide.Data.CueBallStartPosition, played.Guide.Data.HitBall);
             var (cueBallWay, hitBallWay) = (played.Guide.Data.CueBallEndPosition - touch, played.Guide.Data.HitBallEndPosition - played.Guide.Data.HitBallStartPosition);
 
             played.Cue.SetSwingForceMultiplier(0.9f);
             Assert.True(played.Cue.Swing(false));
-            var first = FirstTouch.Find(played.Match.currentTable.Value!.TablePhysics!, played.Match.cueBall.Value!.Index);
+            var first = FirstTouch.Find(TableVariables.Instance.currentTable.Value!.TablePhysics!, TableVariables.Instance.cueBall.Value!.Index);
             if (!first.IsPotted && !first.IsGraze)
             {
                 Assert.True(Vector2.Distance(touch, first.CueBall) < 0.02f, $"Shot {shot} touches at {first.CueBall}, not at {touch}.");
@@ -46,7 +46,7 @@ public sealed class GuidelineTests
                 AssertSameWay(cueBallWay, first.CueBallVelocity);
             }
 
-            Array.ForEach(played.Match.currentBalls.Values, ball => ball.Stop());
+            Array.ForEach(TableVariables.Instance.currentBalls.Values, ball => ball.Stop());
             played.WaitForTurn();
         }
 
@@ -93,11 +93,11 @@ public sealed class GuidelineTests
     public void ACueBallThatWillBePottedIsShownInThePocket()
     {
         using var table = new PlayedTable(new Vector2(-60, 0), new LevelBall { Number = 1, At = new(40, 0) });
-        foreach (var pocket in table.Match.currentPockets.GetRepresentations())
+        foreach (var pocket in TableVariables.Instance.currentPockets.GetRepresentations())
         {
             // Straight into the mouth, past its jaws.
             var way = new Vector2(MathF.Round(pocket!.Position.X / 100), MathF.Sign(pocket.Position.Y)) * 40;
-            table.Match.currentTable.Value!.RespotBall(table.Match.cueBall.Value!, pocket.Position - way, RespotRule.FindBestFitConsiderBorder);
+            TableVariables.Instance.currentTable.Value!.RespotBall(TableVariables.Instance.cueBall.Value!, pocket.Position - way, RespotRule.FindBestFitConsiderBorder);
             table.Cue.Prepare();
             table.Cue.LookAt(pocket.Position);
             Assert.Equal(pocket.Position, table.Guide.Data.CueBallStartPosition, (a, b) => Vector2.Distance(a, b) < 0.1f);

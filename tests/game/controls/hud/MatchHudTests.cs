@@ -11,6 +11,8 @@ public sealed class MatchHudTests : IDisposable
 
     private static MatchVariables Variables => MatchVariables.Instance;
 
+    private static TableVariables Table => TableVariables.Instance;
+
     private static Match Match => GameplayService.Instance.CurrentMatch!;
 
     private static MatchState State => GameplayService.Instance.CurrentMatchState;
@@ -43,9 +45,9 @@ public sealed class MatchHudTests : IDisposable
                 Pot(random);
             }
 
-            game.StepUntil(() => State != MatchState.Ongoing || (Match.IsReadyToPlay && !Variables.ongoingShot.Value && !Variables.isRedoTurnActive.Value), 60);
+            game.StepUntil(() => State != MatchState.Ongoing || (Match.IsReadyToPlay && !TurnVariables.Instance.ongoingShot.Value && !UndoVariables.Instance.isRedoTurnActive.Value), 60);
             game.Pass(random.Next(2) * 4);
-            if (State == MatchState.Ongoing && !Variables.isStarMeterAnimating.Value)
+            if (State == MatchState.Ongoing && !HudVariables.Instance.isStarMeterAnimating.Value)
             {
                 AssertTurnsAndStars();
                 AssertGoal();
@@ -57,7 +59,7 @@ public sealed class MatchHudTests : IDisposable
     public void ANewMatchDoesNotShowTheScoreOfTheLastOne()
     {
         Play(2);
-        Variables.currentScore.Value = 500;
+        ScoreVariables.Instance.currentScore.Value = 500;
         game.Pass(2);
         Assert.Equal("500", Read());
         Application.Scenes.Load(GameplayScene.Name);
@@ -91,11 +93,11 @@ public sealed class MatchHudTests : IDisposable
     /// <summary>Tries to: the other rules of the level may put the ball back.</summary>
     private static void Pot(Random random)
     {
-        var ball = Pick(Variables.currentBalls.Values.Where(ball => ball.Type != BallType.Cue && ball.IsInPlay()));
-        var pocket = Pick(Variables.currentPockets.Values).PocketRepresentation.Position;
+        var ball = Pick(Table.currentBalls.Values.Where(ball => ball.Type != BallType.Cue && ball.IsInPlay()));
+        var pocket = Pick(Table.currentPockets.Values).PocketRepresentation.Position;
         var inwards = Vector2.Normalize(new Vector2(0.01f) - pocket);
         Match.CurrentTable.RespotBall(ball, pocket + 14 * inwards, RespotRule.AcceptCollision);
-        Match.CurrentTable.RespotBall(Variables.cueBall.Value!, pocket + 34 * inwards, RespotRule.AcceptCollision);
+        Match.CurrentTable.RespotBall(Table.cueBall.Value!, pocket + 34 * inwards, RespotRule.AcceptCollision);
         Match.OnBeforeTakeShot();
         Match.TakeShot(-inwards, new(0, -0.5f), 0.5f);
 
@@ -106,7 +108,7 @@ public sealed class MatchHudTests : IDisposable
     {
         Assert.StartsWith($"{Match.Ruleset.TurnRule.RemainingTurns()} ", Hud.GetComponentInChildren<TurnStat>()!.turnLabel.Text, StringComparison.Ordinal);
         var meter = Hud.GetComponentInChildren<StarMeter>()!;
-        var stars = Variables.currentLevel.Value!.ScoreProgression.Count(score => Variables.currentScore.Value >= score);
+        var stars = LevelVariables.Instance.currentLevel.Value!.ScoreProgression.Count(score => ScoreVariables.Instance.currentScore.Value >= score);
         Assert.Equal(stars - 1, meter.currentUnlockedStars.Value);
     }
 
@@ -114,14 +116,14 @@ public sealed class MatchHudTests : IDisposable
     {
         if (Hud.GetComponentInChildren<PotSequenceHUDAnimationsManager>() is { } order)
         {
-            var next = Variables.currentBallSequence.Values.Where(ball => ball.IsInPlay()).Take(3).Select(ball => ball.BallIndirectReference!.Ref);
+            var next = SequenceVariables.Instance.currentBallSequence.Values.Where(ball => ball.IsInPlay()).Take(3).Select(ball => ball.BallIndirectReference!.Ref);
             HUDBall[] shown = [order.hudBallOnFirstPosition, order.hudBallOnSecondPosition, order.hudBallOnThirdPosition];
             Assert.Equal(next, shown.Where(ball => ball.Node.IsActive).Select(ball => ball.DisplayedBall));
         }
         else
         {
             var counter = Application.Scenes.FindNode("Goal")!.GetComponentsInChildren<Label>().Single();
-            Assert.Equal($"{Variables.pottedTargetBalls.Values.Length}/{Variables.matchTotalTargetBalls.Value}", counter.Text);
+            Assert.Equal($"{Table.pottedTargetBalls.Values.Length}/{Table.matchTotalTargetBalls.Value}", counter.Text);
         }
     }
 }

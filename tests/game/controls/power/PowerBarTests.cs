@@ -23,8 +23,8 @@ public sealed class PowerBarTests : IDisposable
         table.Release(pointer);
 
         Assert.True(table.HasShot);
-        var velocity = table.Match.cueBall.Value!.Velocity;
-        var power = table.Match.currentCueData.Value!.CalculatedPower;
+        var velocity = TableVariables.Instance.cueBall.Value!.Velocity;
+        var power = CueVariables.Instance.currentCueData.Value!.CalculatedPower;
         Assert.Equal(power * (1 - MathF.Sqrt(1 - force)), velocity.Length(), power * 0.02f);
         Assert.Equal(new(0.8f, 0.6f), Vector2.Normalize(velocity), (a, b) => Vector2.Distance(a, b) < 0.001f);
 
@@ -127,9 +127,9 @@ public sealed class PowerBarTests : IDisposable
         table.Options.SetTapToAimEnabled(true);
         var (knob, full) = (Player.CentreOf(table.PowerBar.cueVisuals.Node), Player.CentreOf(table.PowerBar.lowestCuePosition.Node));
         table.Release(table.Pull(0.3f));
-        table.Game.StepUntil(() => table.Match.turnPrepared.Value && !table.HasShot, 60);
+        table.Game.StepUntil(() => TurnVariables.Instance.turnPrepared.Value && !table.HasShot, 60);
         Assert.False(table.PowerBar.collider.IsHitTarget);
-        var angle = table.Match.currentCueAngle.Value;
+        var angle = CueVariables.Instance.currentCueAngle.Value;
 
         table.Press(knob);
         table.Release(knob);
@@ -138,7 +138,7 @@ public sealed class PowerBarTests : IDisposable
         Assert.Equal(0, table.PowerBar.Force);
         table.WaitForTurn();
         table.MoveTo(Vector2.Lerp(knob, full, 0.5f));
-        Assert.Equal((angle, 0.5f), (table.Match.currentCueAngle.Value, MathF.Round(table.PowerBar.Force, 2)));
+        Assert.Equal((angle, 0.5f), (CueVariables.Instance.currentCueAngle.Value, MathF.Round(table.PowerBar.Force, 2)));
         table.Release(Vector2.Lerp(knob, full, 0.5f));
         Assert.True(table.HasShot);
     }

@@ -38,12 +38,12 @@ public sealed class ControlSchemeTests : IDisposable
     {
         table.UseNewControls(isNewFirst);
         table.WaitForTurn();
-        table.Match.currentTable.Value!.RespotBall(table.Match.cueBall.Value!, new(100, 40), RespotRule.FindBestFit);
+        TableVariables.Instance.currentTable.Value!.RespotBall(TableVariables.Instance.cueBall.Value!, new(100, 40), RespotRule.FindBestFit);
         table.Cue.Prepare();
         table.Cue.LookAt(new(127, 63.5f));
         table.Cue.SetSwingForceMultiplier(0.4f);
         table.Cue.Swing(false);
-        table.Game.StepUntil(() => table.Match.hasPottedCueBall.Value);
+        table.Game.StepUntil(() => TurnVariables.Instance.hasPottedCueBall.Value);
         table.UseNewControls(!isNewFirst);
         table.WaitForTurn();
         table.UseNewControls(isNewFirst);

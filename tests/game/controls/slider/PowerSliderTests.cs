@@ -10,6 +10,8 @@ public sealed class PowerSliderTests : IDisposable
     private readonly PlayedTable table = new(new(-40, -30), new LevelBall { Number = 1, At = new(40, 40) });
     private readonly List<string> heard = [];
 
+    private static TableVariables Table => TableVariables.Instance;
+
     public PowerSliderTests()
     {
         table.UseNewControls();
@@ -37,9 +39,9 @@ public sealed class PowerSliderTests : IDisposable
         Assert.False(table.Controls.isDraggingCueFrame.Value);
         if (shoots)
         {
-            var power = table.Match.currentCueData.Value!.CalculatedPower;
-            table.Game.StepUntil(() => table.Match.cueBall.Value!.Velocity != Vector2.Zero, 1);
-            Assert.Equal(power * (1 - MathF.Sqrt(1 - force)), table.Match.cueBall.Value!.Velocity.Length(), power * 0.03f);
+            var power = CueVariables.Instance.currentCueData.Value!.CalculatedPower;
+            table.Game.StepUntil(() => Table.cueBall.Value!.Velocity != Vector2.Zero, 1);
+            Assert.Equal(power * (1 - MathF.Sqrt(1 - force)), Table.cueBall.Value!.Velocity.Length(), power * 0.03f);
             table.WaitForTurn();
         }
 
@@ -112,7 +114,7 @@ public sealed class PowerSliderTests : IDisposable
     {
         table.Release(Pull(0.3f));
         table.Game.StepUntil(() => table.HasShot, 1);
-        table.Game.StepUntil(() => table.Match.turnPrepared.Value && !table.HasShot, 60);
+        table.Game.StepUntil(() => TurnVariables.Instance.turnPrepared.Value && !table.HasShot, 60);
         table.Game.Pass(0.2);
         Assert.True(table.Slider.IsAnimating);
         var pointer = Pull(0.1f);
@@ -149,8 +151,8 @@ public sealed class PowerSliderTests : IDisposable
         float Shoot(float pull)
         {
             table.Release(Pull(pull));
-            table.Game.StepUntil(() => table.Match.cueBall.Value!.Velocity != Vector2.Zero, 1);
-            var share = table.Match.cueBall.Value!.Velocity.Length() / table.Match.currentCueData.Value!.CalculatedPower;
+            table.Game.StepUntil(() => Table.cueBall.Value!.Velocity != Vector2.Zero, 1);
+            var share = Table.cueBall.Value!.Velocity.Length() / CueVariables.Instance.currentCueData.Value!.CalculatedPower;
             table.WaitForTurn();
             return 1 - (1 - share) * (1 - share);
         }

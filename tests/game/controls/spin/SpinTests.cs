@@ -32,10 +32,10 @@ public sealed class SpinTests : IDisposable
         table.Release(Centre - 3 * FullSpin);
         Assert.False(Picker.HandleInput);
 
-        var spinBefore = table.Match.cueBall.Value!.Spin;
+        var spinBefore = TableVariables.Instance.cueBall.Value!.Spin;
         table.Cue.SetSwingForceMultiplier(0.5f);
         table.Cue.Swing(false);
-        Assert.NotEqual(spinBefore.Z, table.Match.cueBall.Value.Spin.Z);
+        Assert.NotEqual(spinBefore.Z, TableVariables.Instance.cueBall.Value.Spin.Z);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public sealed class CurrencyNodeTests : IDisposable
         game.Step();
     }
 
-    private static MatchVariables Variables => MatchVariables.Instance;
+    private static WalletVariables Wallet => WalletVariables.Instance;
 
     private int Shown => node.GetComponent<Counter>()!.Amount;
 
@@ -27,18 +27,18 @@ public sealed class CurrencyNodeTests : IDisposable
     public void CoinsAreCountedAlsoThoseThatComeMeanwhile()
     {
         Assert.Equal(1000, Shown);
-        Variables.coins.CreditRefund(1000);
+        Wallet.coins.CreditRefund(1000);
         game.Pass(0.5);
         Assert.InRange(Shown, 1300, 1600);
 
-        Variables.coins.CreditRefund(1);
+        Wallet.coins.CreditRefund(1);
         game.Pass(0.8);
         Assert.InRange(Shown, 1500, 2000);
         game.Pass(0.5);
         Assert.Equal(2001, Shown);
 
         // From then on a count lets the player look first.
-        Variables.coins.Debit(1);
+        Wallet.coins.Debit(1);
         game.Pass(0.9);
         Assert.Equal(2001, Shown);
         game.Pass(0.2);
@@ -49,16 +49,16 @@ public sealed class CurrencyNodeTests : IDisposable
     [Fact]
     public void ACounterThatIsHeldOrHiddenCountsAfterwards()
     {
-        Variables.canUpdateCurrency.Value = false;
-        Variables.coins.CreditRefund(10);
+        Wallet.canUpdateCurrency.Value = false;
+        Wallet.coins.CreditRefund(10);
         game.Pass(1);
         Assert.Equal(1000, Shown);
-        Variables.canUpdateCurrency.Value = true;
+        Wallet.canUpdateCurrency.Value = true;
         game.Pass(1);
         Assert.Equal(1010, Shown);
 
         node.IsActive = false;
-        Variables.coins.CreditRefund(10);
+        Wallet.coins.CreditRefund(10);
         game.Pass(2);
         Assert.Equal(1010, Shown);
         node.IsActive = true;
@@ -88,8 +88,8 @@ public sealed class CurrencyNodeTests : IDisposable
     [InlineData(false)]
     public void ACountIsHeardUnlessCoinsAreSilent(bool canPlay)
     {
-        Variables.canPlayCoinSound.Value = canPlay;
-        Variables.coins.CreditRefund(10);
+        Wallet.canPlayCoinSound.Value = canPlay;
+        Wallet.coins.CreditRefund(10);
         game.Step(2);
         Assert.Equal(canPlay, AudioEvents.Coins.IsPlaying());
     }

@@ -26,7 +26,7 @@ public sealed class MatchAnalyticsTests
         Leave(null, "clear_level", attempts: 5, shots: 1, cueBalls: 0, missed: 0);
 
         Assert.Equal(("Level", 2), (level.Match.Analytics.LevelName, level.Match.Analytics.TurnsAvailable));
-        level.Variables.currentCueData.Value = CueData.TwoClassicCue;
+        CueVariables.Instance.currentCueData.Value = CueData.TwoClassicCue;
         level.Replay();
         Assert.Equal("cue:classic", level.Player.Profile.CurrentCueProductID);
 

@@ -5,6 +5,9 @@ namespace Tests;
 
 public sealed class MatchHistoryTests
 {
+    private static TurnVariables Turns => TurnVariables.Instance;
+
+    private static TableVariables Table => TableVariables.Instance;
     [Fact]
     public void EveryTurnCanBeTakenBackToTheMomentOfItsShot()
     {
@@ -27,7 +30,7 @@ public sealed class MatchHistoryTests
         }
 
         Assert.Equal((4, 5), (seen.Count, MatchHistory.Instance.HistorySize));
-        Assert.Equal((2, 1, 1), (level.Variables.pottedBalls.Values.Length, level.Variables.currentSequenceIndex.Value, level.Variables.decreasedShotsVariable.Value));
+        Assert.Equal((2, 1, 1), (Table.pottedBalls.Values.Length, SequenceVariables.Instance.currentSequenceIndex.Value, Turns.decreasedShotsVariable.Value));
         while (seen.TryPop(out var before))
         {
             MatchHistory.Instance.LoadPreviousMemento();
@@ -39,10 +42,10 @@ public sealed class MatchHistoryTests
     public void ShotsThatWereBoughtSurviveAndWonOnesDoNot()
     {
         using var level = new PlayedLevel(Level(new(-40, 0), 9, [new() { Number = 1, At = new(80, 0) }]));
-        var shots = level.Variables.extraShots;
+        var shots = Turns.extraShots;
         level.Shoot(new(-40, 50), 0.1f);
         shots.Value += 2;
-        level.Variables.pocketRewardGivingExtraShot.Value = true;
+        PocketRewardVariables.Instance.pocketRewardGivingExtraShot.Value = true;
         shots.Value++;
 
         MatchHistory.Instance.LoadPreviousMemento();
@@ -67,17 +70,16 @@ public sealed class MatchHistoryTests
 
         MatchHistory.Instance.LoadPreviousMemento();
 
-        Assert.Equal(1050, level.Variables.coins.Value);
+        Assert.Equal(1050, WalletVariables.Instance.coins.Value);
     }
 
     /// <summary>All that a player could miss.</summary>
     private static string Describe(PlayedLevel level)
     {
-        var variables = level.Variables;
-        var balls = variables.currentBalls.Values.Select(ball => $"{ball.Number} {ball.Position} {ball.IsInPlay()} {ball.PocketOwner?.Position} {ball.rotatingVisuals!.LocalRotation}");
-        var groups = variables.ballSequencesValues.Values.Select(group => List(group));
-        return string.Join("; ", [.. balls, .. groups, List(variables.pottedBalls), List(variables.pottedTargetBalls), List(variables.consecutiveBallsShot),
-            variables.currentTurn.Value, variables.decreasedShotsVariable.Value, variables.currentScore.Value, variables.currentSequenceIndex.Value]);
+        var balls = Table.currentBalls.Values.Select(ball => $"{ball.Number} {ball.Position} {ball.IsInPlay()} {ball.PocketOwner?.Position} {ball.rotatingVisuals!.LocalRotation}");
+        var groups = SequenceVariables.Instance.ballSequencesValues.Values.Select(group => List(group));
+        return string.Join("; ", [.. balls, .. groups, List(Table.pottedBalls), List(Table.pottedTargetBalls), List(ScoreVariables.Instance.consecutiveBallsShot),
+            Turns.currentTurn.Value, Turns.decreasedShotsVariable.Value, ScoreVariables.Instance.currentScore.Value, SequenceVariables.Instance.currentSequenceIndex.Value]);
     }
 
     private static string List(BallVariables balls) => string.Join(',', balls.Values.Select(ball => ball.Number));

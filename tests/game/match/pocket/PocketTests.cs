@@ -15,7 +15,7 @@ public sealed class PocketTests : IDisposable
     public void APocketOfTheSceneIsTheOneThatThePhysicsKnows()
     {
         var table = TableTemplate.Get("standard").Create();
-        var pockets = MatchVariables.Instance.currentPockets;
+        var pockets = TableVariables.Instance.currentPockets;
 
         Assert.Equal<Pocket?>(table.GetPockets(), pockets.GetRepresentations());
         Assert.All(table.GetPockets(), pocket => Assert.True(pockets.ContainsRepresentation(pocket)));

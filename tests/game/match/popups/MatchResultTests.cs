@@ -29,7 +29,7 @@ public sealed class MatchResultTests : IDisposable
     [InlineData(1 / 13.0)]
     public void TheScoreIsCountedAtOnePaceWhateverTheFramesAre(double frame)
     {
-        MatchVariables.Instance.currentScore.Value = 12345;
+        ScoreVariables.Instance.currentScore.Value = 12345;
         win.Open();
         var began = 0.0;
         while (Application.Time.Now < 10 && !(Popup.Exists() && Counted == "12 345"))
@@ -69,7 +69,7 @@ public sealed class MatchResultTests : IDisposable
     [Fact]
     public void ATapBringsTheStarsAtOnceAndChangesNothingOnceTheScoreIsCounted()
     {
-        MatchVariables.Instance.currentScore.Value = 500;
+        ScoreVariables.Instance.currentScore.Value = 500;
         win.Open();
         game.Pass(0.4);
         Player.Click(Application.Screen.Size / 8);

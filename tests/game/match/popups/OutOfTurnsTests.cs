@@ -14,6 +14,8 @@ public sealed class OutOfTurnsTests : IDisposable
     private int left;
     private int restarted;
 
+    private static TurnVariables Turns => TurnVariables.Instance;
+
     public OutOfTurnsTests()
     {
         var loading = GameLoading.LoadAsync();
@@ -42,11 +44,11 @@ public sealed class OutOfTurnsTests : IDisposable
 
         level.Game.StepUntil(() => level.State == MatchState.Ongoing);
         level.Game.Pass(1);
-        Assert.Equal((3, 0, 3), (TurnsLeft, level.Variables.turnsLeftVisualModifier.Value, SavedTurns));
-        Assert.False(level.Variables.ongoingShot.Value || Popup.IsOpen(offer));
+        Assert.Equal((3, 0, 3), (TurnsLeft, Turns.turnsLeftVisualModifier.Value, SavedTurns));
+        Assert.False(Turns.ongoingShot.Value || Popup.IsOpen(offer));
 
         GameplayService.Instance.RedoTurnSystem!.Redo();
-        level.Game.StepUntil(() => !level.Variables.isRedoTurnActive.Value);
+        level.Game.StepUntil(() => !UndoVariables.Instance.isRedoTurnActive.Value);
         Assert.Equal(4, TurnsLeft);
     }
 
@@ -55,7 +57,7 @@ public sealed class OutOfTurnsTests : IDisposable
     {
         RunOut();
         Boosters.Instance.undo.Execute();
-        level.Game.StepUntil(() => !level.Variables.isRedoTurnActive.Value);
+        level.Game.StepUntil(() => !UndoVariables.Instance.isRedoTurnActive.Value);
         Assert.Equal((MatchState.Ongoing, 1, 2), (level.State, TurnsLeft, SavedTurns));
         Assert.False(Popup.IsOpen(offer) || level.Variables.isLostGame.Value);
     }
@@ -148,7 +150,7 @@ public sealed class OutOfTurnsTests : IDisposable
         Player.Tap(KeyCode.Escape);
         level.Game.Pass(3);
 
-        Assert.Equal((MatchState.Ongoing, 3, 3, 0), (level.State, TurnsLeft, SavedTurns, level.Variables.turnsLeftVisualModifier.Value));
+        Assert.Equal((MatchState.Ongoing, 3, 3, 0), (level.State, TurnsLeft, SavedTurns, Turns.turnsLeftVisualModifier.Value));
         Assert.False(Popup.IsOpen(offer) || Popup.IsOpen(question));
     }
 
@@ -252,7 +254,7 @@ public sealed class OutOfTurnsTests : IDisposable
         level.Game.Step(3);
         Assert.Equal(1, SavedTurns);
         GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
-        Assert.Equal((2, false), (SavedTurns, level.Variables.ongoingShot.Value));
+        Assert.Equal((2, false), (SavedTurns, Turns.ongoingShot.Value));
     }
 
     private void RunOut()

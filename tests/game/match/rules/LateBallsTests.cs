@@ -23,7 +23,7 @@ public sealed class LateBallsTests
             for (var i = 0; i < 2; i++)
             {
                 entered[i] ??= level.Ball(11 + i).IsInPlay() ? pots : null;
-                Assert.Equal(level.Ball(11 + i).IsInPlay(), level.Variables.currentTargetBalls.Contains(level.Ball(11 + i)));
+                Assert.Equal(level.Ball(11 + i).IsInPlay(), TableVariables.Instance.currentTargetBalls.Contains(level.Ball(11 + i)));
             }
 
             level.Pot(level.Ball(1 + pots), TopRight);

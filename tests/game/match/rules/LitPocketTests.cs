@@ -117,5 +117,5 @@ public sealed class LitPocketTests
     }
 
     private static Vector2 MouthOf(PlayedLevel level, string pocket) =>
-        level.Variables.currentPockets.Values.Single(visual => visual.Node.name == $"Pocket {pocket}").PocketRepresentation.GetDefaultAimPosition();
+        TableVariables.Instance.currentPockets.Values.Single(visual => visual.Node.name == $"Pocket {pocket}").PocketRepresentation.GetDefaultAimPosition();
 }

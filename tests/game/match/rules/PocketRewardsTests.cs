@@ -7,6 +7,11 @@ namespace Tests;
 
 public sealed class PocketRewardsTests
 {
+    private static TurnVariables Turns => TurnVariables.Instance;
+
+    private static CueVariables Cue => CueVariables.Instance;
+
+    private static BoosterVariables Booster => BoosterVariables.Instance;
     [Theory]
     [InlineData(PocketRewardIds.ExtraShot, 5, false, 0)]
     [InlineData(PocketRewardIds.MoveCueBall, 4, true, 0)]
@@ -21,7 +26,7 @@ public sealed class PocketRewardsTests
 
         Assert.Equal(
             (awardId, turns, canPlaceCueBall, aimBoost),
-            (rewarded, level.Match.Ruleset.TurnRule.RemainingTurns(), level.Variables.isMoveCueBallActive.Value, level.Variables.currentAimBoost.Value));
+            (rewarded, level.Match.Ruleset.TurnRule.RemainingTurns(), Booster.isMoveCueBallActive.Value, Cue.currentAimBoost.Value));
         Assert.Null(level.Match.Node.GetComponentInChildren<PocketRewardsAnimationHandler>());
     }
 
@@ -33,26 +38,26 @@ public sealed class PocketRewardsTests
         Assert.Equal((1, 3), Spent());
 
         level.Shoot(new(-60, 50), 0.1f);
-        level.Variables.currentAimBoost.ResetVariable();
+        Cue.currentAimBoost.ResetVariable();
         Boosters.Instance.undo.Execute();
         level.WaitForTurn();
-        Assert.Equal(100, level.Variables.currentAimBoost.Value);
+        Assert.Equal(100, Cue.currentAimBoost.Value);
         Assert.Equal((1, 3), Spent());
 
-        (int Used, long Left) Spent() => (level.Variables.aimBoostDefinition.UsageVariable.Value, Wallet.Instance.GetAmount(Products.AimBoost));
+        (int Used, long Left) Spent() => (Booster.aimBoostDefinition.UsageVariable.Value, Wallet.Instance.GetAmount(Products.AimBoost));
     }
 
     [Fact]
     public void PlacingTheCueBallWonWithTheLastShotWaitsForMoreTurns()
     {
         using var level = Open(PocketRewardIds.MoveCueBall);
-        level.Variables.difficultySegmentationShots.Value = 1 - level.Match.Ruleset.TurnRule.RemainingTurns();
+        Turns.difficultySegmentationShots.Value = 1 - level.Match.Ruleset.TurnRule.RemainingTurns();
         level.Pot(level.Ball(1), TopRight);
-        Assert.Equal((MatchState.LossOutOfTurns, false), (level.State, level.Variables.isMoveCueBallActive.Value));
+        Assert.Equal((MatchState.LossOutOfTurns, false), (level.State, Booster.isMoveCueBallActive.Value));
 
-        level.Variables.extraShots.Value++;
+        Turns.extraShots.Value++;
         GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
-        Assert.True(level.Variables.isMoveCueBallActive.Value);
+        Assert.True(Booster.isMoveCueBallActive.Value);
     }
 
     [Fact]
@@ -60,7 +65,7 @@ public sealed class PocketRewardsTests
     {
         using var level = Open(PocketRewardIds.AimBoost);
         var coins = Wallet.Instance.GetAmount(Products.Coins);
-        (level.Variables.coinsAwardAmount.Value, level.Variables.awardPocketRewardsCoins.Value) = (50, true);
+        (PocketRewardVariables.Instance.coinsAwardAmount.Value, PocketRewardVariables.Instance.awardPocketRewardsCoins.Value) = (50, true);
 
         level.Shoot(new(-60, 50), 0.1f);
         level.Shoot(new(-60, 50), 0.1f);
@@ -80,16 +85,16 @@ public sealed class PocketRewardsTests
         level.Match.CurrentTable.RespotBall(level.CueBall, new(80, 20), RespotRule.AcceptCollision);
         level.Shoot(level.Ball(1).Position, 0.8f, new(0, 1));
         Assert.False(level.Ball(1).IsInPlay());
-        Assert.Equal((2, 0), (level.Match.Ruleset.TurnRule.RemainingTurns(), level.Variables.extraShots.Value));
+        Assert.Equal((2, 0), (level.Match.Ruleset.TurnRule.RemainingTurns(), Turns.extraShots.Value));
     }
 
     [Fact]
     public void ATurnThatIsTakenBackDropsTheReward()
     {
         using var level = Open(PocketRewardIds.ExtraShot);
-        level.Variables.isRedoTurnActive.Value = true;
+        UndoVariables.Instance.isRedoTurnActive.Value = true;
         Assert.False(Rule(level).PocketRewardAvailable);
-        level.Variables.isRedoTurnActive.Value = false;
+        UndoVariables.Instance.isRedoTurnActive.Value = false;
 
         level.Pot(level.Ball(1), TopRight);
         Assert.Equal(4, level.Match.Ruleset.TurnRule.RemainingTurns());
@@ -99,7 +104,7 @@ public sealed class PocketRewardsTests
     public void AMatchLeftBeforeTheBallsRestSpoilsNoRewardOfTheNext()
     {
         using var level = Open(PocketRewardIds.ExtraShot);
-        Rule(level).OnBallPocketed(level.CueBall, level.Variables.currentPockets.Values[0].PocketRepresentation);
+        Rule(level).OnBallPocketed(level.CueBall, TableVariables.Instance.currentPockets.Values[0].PocketRepresentation);
         level.Replay();
         Rule(level).DebugSelectAward(PocketRewardIds.ExtraShot);
 

@@ -10,6 +10,8 @@ public sealed class TurnRulesTests
 {
     private static readonly LevelBall[] Balls = [new() { Number = 1, At = new(60, 20) }];
 
+    private static HudVariables Hud => HudVariables.Instance;
+
     [Fact]
     public void WhatIsSwitchedOnOutOfTurnsCountsForTheTurnThatFollows()
     {
@@ -24,7 +26,7 @@ public sealed class TurnRulesTests
         rule.ResetCommands();
         Assert.Equal((MatchState.LossOutOfTurns, 0, true), (level.State, runs, isOn.Value));
 
-        level.Variables.extraShots.Value += 2;
+        TurnVariables.Instance.extraShots.Value += 2;
         GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
         Assert.Equal((1, true), (runs, isOn.Value));
         level.Shoot(new(-60, 50), 0.1f);
@@ -37,13 +39,13 @@ public sealed class TurnRulesTests
     public void TheWinWaitsForAStarBarThatStillFills(bool isShown)
     {
         using var level = new PlayedLevel(Level(new(-60, 0), 3, Balls));
-        level.Variables.starMeter.Value = new SceneNode("Stars") { IsActive = isShown }.Enter().Transform;
-        level.Variables.isStarMeterAnimating.Value = true;
+        Hud.starMeter.Value = new SceneNode("Stars") { IsActive = isShown }.Enter().Transform;
+        Hud.isStarMeterAnimating.Value = true;
 
         level.Pot(level.Ball(1), TopRight);
         Assert.Equal(isShown ? MatchState.PrepareWin : MatchState.Won, level.State);
 
-        level.Variables.isStarMeterAnimating.Value = false;
+        Hud.isStarMeterAnimating.Value = false;
         Assert.Equal([MatchState.PrepareWin, MatchState.Won], level.States);
     }
 
@@ -51,7 +53,7 @@ public sealed class TurnRulesTests
     public void BoostersAreFreeWhileThereAreSomeAndCanBeUsedBetweenShots()
     {
         using var level = new PlayedLevel(Level(new(-60, 0), 3, Balls));
-        var (undo, canUse) = (level.Variables.undoDefinition, level.Variables.canUseConsumables);
+        var (undo, canUse) = (BoosterVariables.Instance.undoDefinition, BoosterVariables.Instance.canUseConsumables);
         Assert.Equal((0, true), (undo.PriceVariable.Value, canUse.Value));
 
         level.Strike(new(-60, 50), 0.1f);

@@ -19,7 +19,7 @@ public sealed class TutorialBallPottedTests
         level.Player.Options.SetNewControlsSetByUser(newControls);
         var rule = new TutorialBallPottedRule();
         var resets = 0;
-        level.Variables.resetOnPottedCueBallEvent.OnResetOnPottedCueBallEvent += () => resets++;
+        UndoVariables.Instance.resetOnPottedCueBallEvent.OnResetOnPottedCueBallEvent += () => resets++;
 
         foreach (var number in potted.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {

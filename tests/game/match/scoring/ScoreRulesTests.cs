@@ -8,7 +8,9 @@ public sealed class ScoreRulesTests : IDisposable
 {
     private readonly PlayedLevel level = new(Level(new(-60, 0), 0, [new() { Number = 1, At = new(60, 20) }, new() { Number = 2, At = new(60, -20) }]));
 
-    private Pocket Pocket => level.Variables.currentPockets.Values[0].PocketRepresentation;
+    private static ScoreVariables Scoring => ScoreVariables.Instance;
+
+    private Pocket Pocket => TableVariables.Instance.currentPockets.Values[0].PocketRepresentation;
 
     public void Dispose() => level.Dispose();
 
@@ -43,7 +45,7 @@ public sealed class ScoreRulesTests : IDisposable
         var pot = new BallPocketCollision(9, 100, level.Ball(1), Pocket);
         Judge<ScoreRuleCushionShot>(pot, results);
 
-        Assert.Equal(isCushionShot, level.Variables.ballResults.GetResult(pot) is { IsCushion: true });
+        Assert.Equal(isCushionShot, Scoring.ballResults.GetResult(pot) is { IsCushion: true });
     }
 
     [Theory]
@@ -56,7 +58,7 @@ public sealed class ScoreRulesTests : IDisposable
             Judge<ScoreRuleMultiShot>(new(9, 100, level.Ball(number - '0'), Pocket), new());
         }
 
-        Assert.Equal(multiShots, level.Variables.specialShots.Values.Length);
+        Assert.Equal(multiShots, Scoring.specialShots.Values.Length);
     }
 
     [Fact]
@@ -80,7 +82,7 @@ public sealed class ScoreRulesTests : IDisposable
     [InlineData(25000, 3)]
     public void AStarIsWonAsSoonAsTheScoreReachesIt(int score, int stars)
     {
-        level.Variables.currentScore.Value = score;
+        Scoring.currentScore.Value = score;
         Assert.Equal(stars, level.Match.Ruleset.MatchAwardsRule.CalculateStarsWon());
     }
 

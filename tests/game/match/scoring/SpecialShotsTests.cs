@@ -61,7 +61,7 @@ public sealed class SpecialShotsTests
 
     private static void AssertShots(PlayedLevel level, int score, params SpecialShotType[] shots)
     {
-        Assert.Equal(shots, level.Variables.specialShots.Values.Select(shot => shot.Type));
+        Assert.Equal(shots, ScoreVariables.Instance.specialShots.Values.Select(shot => shot.Type));
         Assert.Equal(score, level.Match.CurrentScore);
     }
 }

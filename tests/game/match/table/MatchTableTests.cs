@@ -26,7 +26,7 @@ public sealed class MatchTableTests
         using var level = new PlayedLevel(Level(new(-60, 0), 0, [new() { Number = 1, At = new(0, 50) }]));
         var cue = CueData.SixVictoryCue;
         Assert.True(cue.CalculatedPower > CueData.OneBeginnerCue.CalculatedPower);
-        level.Variables.currentCueData.Value = cue;
+        CueVariables.Instance.currentCueData.Value = cue;
 
         level.Strike(Vector2.Zero, 1);
 

@@ -61,7 +61,7 @@ public sealed class ShownShotTests
                 level.Game.Jump(TimeSpan.FromSeconds(frame));
             }
 
-            return [.. level.Variables.currentBalls.Values.Select(ball => ball.Position)];
+            return [.. TableVariables.Instance.currentBalls.Values.Select(ball => ball.Position)];
         }
     }
 

@@ -77,7 +77,7 @@ public sealed class TargetPocketTests
         using var level = Place("standard", 100, 45, 107.5f, 49.2f, -60, 30);
         Assert.Equal(2, TargetPocket.CachedSelectedBall?.Number);
 
-        level.Variables.currentTargetBalls.RemoveValue(level.Ball(2));
+        TableVariables.Instance.currentTargetBalls.RemoveValue(level.Ball(2));
         TargetPocket.ClearCachedVariables();
         TargetPocket.GetTargetPocket();
         Assert.Equal(1, TargetPocket.CachedSelectedBall?.Number);
@@ -105,7 +105,7 @@ public sealed class TargetPocketTests
     public void ACutHasItsLimit(float degrees, bool isPossible)
     {
         using var level = Place("standard", -100, 0, 0, 0);
-        var (ball, pocket) = (level.Ball(1), level.Variables.currentPockets.Values.Single(pocket => pocket.Node.name == "Pocket top"));
+        var (ball, pocket) = (level.Ball(1), TableVariables.Instance.currentPockets.Values.Single(pocket => pocket.Node.name == "Pocket top"));
         level.CueBall.SpotAt(new Vector2(0, -8) + Rackmoor.Geometry.Math.RotateVector(new(0, -40), degrees));
 
         Assert.Equal(isPossible, TargetPocket.BallHasPossiblePocketAimPoint(ball, pocket.PocketRepresentation.AimPositions, TargetPocket.AngleThreshold, out _));
@@ -156,7 +156,7 @@ public sealed class TargetPocketTests
     public void ChoosingTakesNoNoticeableTime()
     {
         using var level = Place("cross", [-80, 0, .. Enumerable.Range(0, 15).SelectMany(i => new float[] { -60 + i * 9, i % 3 * 9 - 9 })]);
-        Assert.Equal((8, 16), (TargetPocket.CurrentPockets.Length, level.Variables.currentBalls.Values.Length));
+        Assert.Equal((8, 16), (TargetPocket.CurrentPockets.Length, TableVariables.Instance.currentBalls.Values.Length));
 
         var times = Enumerable.Range(0, 41).Select(_ =>
         {
@@ -172,7 +172,7 @@ public sealed class TargetPocketTests
 
     private static void Scatter(PlayedLevel level, Random random)
     {
-        var (table, balls) = (level.Match.CurrentTable, level.Variables.currentBalls.Values);
+        var (table, balls) = (level.Match.CurrentTable, TableVariables.Instance.currentBalls.Values);
         Array.ForEach(balls, ball => ball.SetState(MatchAssets.Instance.ballStatePocketed));
         foreach (var ball in balls)
         {
@@ -185,7 +185,7 @@ public sealed class TargetPocketTests
             table.RespotBall(ball, place, RespotRule.AcceptCollision);
         }
 
-        level.Variables.currentTargetBalls.SetValues([.. balls.Where(ball => ball != level.CueBall)]);
+        TableVariables.Instance.currentTargetBalls.SetValues([.. balls.Where(ball => ball != level.CueBall)]);
     }
 
     /// <summary>Drives the cue ball to where it sends the ball into the pocket.</summary>

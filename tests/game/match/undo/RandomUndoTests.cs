@@ -10,6 +10,8 @@ public sealed class RandomUndoTests
 
     private static readonly LevelBall[] Balls = [.. Enumerable.Range(1, 6).Select(number => new LevelBall { Number = number, At = new(20 * number - 10, number % 2 * 60 - 30) })];
 
+    private static TableVariables Table => TableVariables.Instance;
+
     public static TheoryData<string> Levels => [.. Make().Select(level => level.Key)];
 
     [Theory]
@@ -32,9 +34,9 @@ public sealed class RandomUndoTests
 
             if (before.Count > 0 && (level.State == MatchState.LossOutOfTurns || random.Next(5) < 3))
             {
-                potted += level.Variables.pottedBalls.Values.Length;
+                potted += Table.pottedBalls.Values.Length;
                 GameplayService.Instance.RedoTurnSystem!.Redo();
-                StepUntil(level, () => !level.Variables.isRedoTurnActive.Value);
+                StepUntil(level, () => !UndoVariables.Instance.isRedoTurnActive.Value);
                 Assert.Equal(before.Pop(), Describe(level));
                 Assert.Equal((MatchState.Ongoing, before.Count + 1), (level.State, MatchHistory.Instance.HistorySize));
                 undone++;
@@ -67,7 +69,7 @@ public sealed class RandomUndoTests
         }
 
         var (direction, force) = player.ChooseShot();
-        level.Variables.currentCueAngle.Value = random.Next(360);
+        CueVariables.Instance.currentCueAngle.Value = random.Next(360);
         level.Strike(level.CueBall.Position + direction, force);
         StepUntil(level, () => !level.Match.CurrentTable.Animating && (level.Match.IsReadyToPlay || level.State == MatchState.Won));
     }
@@ -83,11 +85,10 @@ public sealed class RandomUndoTests
 
     private static string Describe(PlayedLevel level)
     {
-        var variables = level.Variables;
-        var balls = variables.currentBalls.Values.Select(ball => $"{ball.Number} {ball.Position} {ball.Node.IsActive} {ball.IsInPlay()} {ball.PocketOwner?.Position}");
-        var groups = variables.ballSequencesValues.Values.Select(List);
-        return string.Join("; ", [.. balls, .. groups, List(variables.currentTargetBalls), List(variables.pottedBalls), List(variables.pottedTargetBalls), List(variables.consecutiveBallsShot),
-            variables.currentTurn.Value, variables.decreasedShotsVariable.Value, variables.currentScore.Value, variables.currentSequenceIndex.Value, variables.currentCueAngle.Value]);
+        var balls = Table.currentBalls.Values.Select(ball => $"{ball.Number} {ball.Position} {ball.Node.IsActive} {ball.IsInPlay()} {ball.PocketOwner?.Position}");
+        var groups = SequenceVariables.Instance.ballSequencesValues.Values.Select(List);
+        return string.Join("; ", [.. balls, .. groups, List(Table.currentTargetBalls), List(Table.pottedBalls), List(Table.pottedTargetBalls), List(ScoreVariables.Instance.consecutiveBallsShot),
+            TurnVariables.Instance.currentTurn.Value, TurnVariables.Instance.decreasedShotsVariable.Value, ScoreVariables.Instance.currentScore.Value, SequenceVariables.Instance.currentSequenceIndex.Value, CueVariables.Instance.currentCueAngle.Value]);
     }
 
     private static string List(BallVariables balls) => string.Join(',', balls.Values.Select(ball => ball.Number));

@@ -9,9 +9,9 @@ public sealed class JourneyTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
-    private static string Level => MatchVariables.Instance.currentLevel.Value!.name;
+    private static string Level => LevelVariables.Instance.currentLevel.Value!.name;
 
-    private static string Card => MatchVariables.Instance.intendedLevel.Value!.name;
+    private static string Card => LevelVariables.Instance.intendedLevel.Value!.name;
 
     private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
 
@@ -71,7 +71,7 @@ public sealed class JourneyTests : IDisposable
         Win();
         Click("Next");
         WaitForCard();
-        MatchVariables.Instance.intendedLevel.Value!.name = "Nowhere";
+        LevelVariables.Instance.intendedLevel.Value!.name = "Nowhere";
         ClickPlay();
         game.StepUntil(StateIdentifier.DownloadFailedState.IsFocused);
         game.Pass(1);

@@ -18,7 +18,9 @@ public sealed class BoosterButtonTests : IDisposable
 
     private static long Coins => Wallet.Instance.GetAmount(Products.Coins);
 
-    private MatchVariables Variables => level.Variables;
+    private static BoosterVariables Booster => BoosterVariables.Instance;
+
+    private static CueVariables Cue => CueVariables.Instance;
 
     public void Dispose() => level.Dispose();
 
@@ -45,7 +47,7 @@ public sealed class BoosterButtonTests : IDisposable
         Miss();
         Redo();
         Assert.Equal((0, 1000 - price), (Wallet.Instance.GetAmount(Products.Undo), Coins));
-        Assert.Equal(1, Variables.currentTurn.Value);
+        Assert.Equal(1, TurnVariables.Instance.currentTurn.Value);
         Assert.False(undo.GetComponent<Button>()!.Interactable);
     }
 
@@ -55,7 +57,7 @@ public sealed class BoosterButtonTests : IDisposable
         Wallet.Instance.Debit(Products.AimBoost, 3);
         Wallet.Instance.Debit(Products.Coins, 950);
         Press<AimBoostButton>();
-        Assert.Equal((0, 50, true), (Variables.currentAimBoost.Value, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
+        Assert.Equal((0, 50, true), (Cue.currentAimBoost.Value, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
 
         // One note, however often he tries.
         Press<AimBoostButton>();
@@ -63,7 +65,7 @@ public sealed class BoosterButtonTests : IDisposable
 
         Wallet.Instance.Credit(Products.Coins, 50);
         Press<AimBoostButton>();
-        Assert.Equal((true, 0, false), (Variables.currentAimBoost.Value > 0, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
+        Assert.Equal((true, 0, false), (Cue.currentAimBoost.Value > 0, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
     }
 
     [Fact]
@@ -77,13 +79,13 @@ public sealed class BoosterButtonTests : IDisposable
         for (var i = 0; i < 2; i++)
         {
             Miss();
-            Assert.Equal((0, false), (Variables.currentAimBoost.Value, Variables.isMoveCueBallActive.Value));
+            Assert.Equal((0, false), (Cue.currentAimBoost.Value, Booster.isMoveCueBallActive.Value));
             Redo();
-            Assert.Equal((true, true), (Variables.currentAimBoost.Value > 0, Variables.isMoveCueBallActive.Value));
+            Assert.Equal((true, true), (Cue.currentAimBoost.Value > 0, Booster.isMoveCueBallActive.Value));
         }
 
         Redo();
-        Assert.False(Variables.isMoveCueBallActive.Value);
+        Assert.False(Booster.isMoveCueBallActive.Value);
     }
 
     [Fact]
@@ -91,10 +93,10 @@ public sealed class BoosterButtonTests : IDisposable
     {
         Wallet.Instance.Debit(Products.AimBoost, 3);
         Press<AimBoostButton>();
-        Assert.True(Variables.currentAimBoost.Value > 0);
+        Assert.True(Cue.currentAimBoost.Value > 0);
         Miss();
         Redo();
-        Assert.Equal((0, true), (Variables.currentAimBoost.Value, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
+        Assert.Equal((0, true), (Cue.currentAimBoost.Value, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
     }
 
     [Fact]
@@ -134,7 +136,7 @@ public sealed class BoosterButtonTests : IDisposable
     [InlineData(110, true)]
     public void ALongerAimLineIsAdvisedForFarPots(float distance, bool isAdvised)
     {
-        var pocket = level.Variables.currentPockets.Values.MaxBy(pocket => pocket.PocketRepresentation.Position.X + pocket.PocketRepresentation.Position.Y)!.PocketRepresentation.Position;
+        var pocket = TableVariables.Instance.currentPockets.Values.MaxBy(pocket => pocket.PocketRepresentation.Position.X + pocket.PocketRepresentation.Position.Y)!.PocketRepresentation.Position;
         var direction = Vector2.Normalize(new(-1, -0.3f));
         level.Match.CurrentTable.RespotBall(level.Ball(1), pocket + distance * direction, RespotRule.AcceptCollision);
         level.Match.CurrentTable.RespotBall(level.CueBall, pocket + (distance + 30) * direction, RespotRule.AcceptCollision);
@@ -170,7 +172,7 @@ public sealed class BoosterButtonTests : IDisposable
     private void Redo()
     {
         Press<RedoTurnButton>();
-        Assert.True(Variables.isRedoTurnActive.Value);
-        level.Game.StepUntil(() => !Variables.isRedoTurnActive.Value);
+        Assert.True(UndoVariables.Instance.isRedoTurnActive.Value);
+        level.Game.StepUntil(() => !UndoVariables.Instance.isRedoTurnActive.Value);
     }
 }

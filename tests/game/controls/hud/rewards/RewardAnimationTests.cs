@@ -76,7 +76,7 @@ public sealed class RewardAnimationTests : IDisposable
     public void ARewardFliesFromItsPocketInACurveAndTheNextTurnWaitsForIt(float length, float bend)
     {
         game.OpenWhole();
-        var isRunning = MatchVariables.Instance.pocketRewardVisualAnimationRunning;
+        var isRunning = PocketRewardVariables.Instance.pocketRewardVisualAnimationRunning;
         var reward = PocketRewardVisual.CreateBlueprint("Help", Icons.AimBoost, () => new BezierPocketRewardsAnimationHandler()).Create();
         reward.GetComponent<PocketRewardsAnimationHandler>()!.PlayRewardAnimation(new(length, 0, 0));
         var (widest, arrival) = (0f, 0d);
@@ -95,7 +95,7 @@ public sealed class RewardAnimationTests : IDisposable
     public void CoinsFromAPocketSayHowManyTheyAre()
     {
         game.OpenWhole();
-        MatchVariables.Instance.coinsAwardAmount.Value = 125;
+        PocketRewardVariables.Instance.coinsAwardAmount.Value = 125;
         var coins = PocketRewardVisual.CreateBlueprint("Coins", Icons.Coin, () => new CoinsPocketRewardsAnimationHandler()).Create();
         coins.GetComponent<PocketRewardsAnimationHandler>()!.PlayRewardAnimation(new(50, 0, 0));
         game.StepUntil(() => Application.Scenes.FindAll<PottedCoinIncrement>().Any());

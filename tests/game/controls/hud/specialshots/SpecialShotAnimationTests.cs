@@ -5,8 +5,6 @@ namespace Tests;
 
 public sealed class SpecialShotAnimationTests
 {
-    private static MatchVariables Variables => MatchVariables.Instance;
-
     [Theory]
     [InlineData("the rarest first, each kind once", new[] { Cushion, Cushion, Multi }, new[] { 0, 0, 2 }, "Multi 2, Cushion 0")]
     [InlineData("the first of a row, and its longest", new[] { Consecutive, Consecutive, Consecutive }, new[] { 2, 3, 4 }, "Consecutive 2, Consecutive 4")]
@@ -33,15 +31,15 @@ public sealed class SpecialShotAnimationTests
         Add(Cushion, 1, turn: 2);
 
         Assert.Equal(["Cushion 0", "Cushion 1"], Watch(game, banner));
-        Assert.Empty(Variables.specialShots.Values);
+        Assert.Empty(ScoreVariables.Instance.specialShots.Values);
     }
 
     private static SceneNode Open(HeadlessGame game) => game.Show(SpecialShotBanner.Create(Place.Centre(700, 130)));
 
     private static void Add(SpecialShotType type, int number, int turn = 1)
     {
-        Variables.specialShots.AddValue(new(type, $"{type}", number, $"{number}", (float)Application.Time.Now, turn));
-        Variables.lastPocketedBall.Value = null;
+        ScoreVariables.Instance.specialShots.AddValue(new(type, $"{type}", number, $"{number}", (float)Application.Time.Now, turn));
+        TableVariables.Instance.lastPocketedBall.Value = null;
     }
 
     /// <summary>Reads the banners until there are no more.</summary>

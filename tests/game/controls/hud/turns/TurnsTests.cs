@@ -25,7 +25,9 @@ public sealed class TurnsTests : IDisposable
 
     private HeadlessGame Game => level.Game;
 
-    private MatchVariables Variables => level.Variables;
+    private static ScoreVariables Scoring => ScoreVariables.Instance;
+
+    private static TurnVariables Turns => TurnVariables.Instance;
 
     private string Read => hud.GetComponentInChildren<TurnStat>()!.turnLabel.Text;
 
@@ -38,8 +40,8 @@ public sealed class TurnsTests : IDisposable
     [InlineData(2, -9, "0 shots left")]
     public void ItSaysHowManyTurnsAreLeft(int turn, int flown, string text)
     {
-        Variables.currentTurn.Value = turn;
-        Variables.turnsLeftVisualModifier.Value = flown;
+        Turns.currentTurn.Value = turn;
+        Turns.turnsLeftVisualModifier.Value = flown;
         Assert.Equal(text, Read);
     }
 
@@ -55,11 +57,11 @@ public sealed class TurnsTests : IDisposable
     public void EachTurnLeftScoresWhenItArrives()
     {
         Fly(3);
-        Game.StepUntil(() => Variables.currentScore.Value == Award);
+        Game.StepUntil(() => Scoring.currentScore.Value == Award);
         Assert.True(AudioEvents.BallReachedMeterMultiple.IsPlaying());
         Assert.Equal(0, finished);
         Game.StepUntil(() => finished == 1);
-        Assert.Equal(3 * Award, Variables.currentScore.Value);
+        Assert.Equal(3 * Award, Scoring.currentScore.Value);
         Assert.Equal("2 shots left", Read);
     }
 
@@ -73,23 +75,23 @@ public sealed class TurnsTests : IDisposable
         Game.Step();
         Fly(5);
         Game.Step();
-        Game.StepUntil(() => Variables.currentScore.Value == arrived * Award);
+        Game.StepUntil(() => Scoring.currentScore.Value == arrived * Award);
         Player.Click(Application.Screen.Size / 2);
         Game.Step();
         Player.Click(Application.Screen.Size / 2);
         Game.Pass(3);
-        Assert.Equal(5 * Award, Variables.currentScore.Value);
+        Assert.Equal(5 * Award, Scoring.currentScore.Value);
         Assert.Equal("0 shots left", Read);
         Assert.Equal(1, finished);
-        Assert.False(Variables.isStarMeterAnimating.Value);
+        Assert.False(HudVariables.Instance.isStarMeterAnimating.Value);
     }
 
     [Fact]
     public void WithoutAStarBarTheyScoreAtOnce()
     {
-        Variables.starMeter.Value!.Node.IsActive = false;
+        HudVariables.Instance.starMeter.Value!.Node.IsActive = false;
         Fly(4);
-        Assert.Equal(4 * Award, Variables.currentScore.Value);
+        Assert.Equal(4 * Award, Scoring.currentScore.Value);
         Assert.Equal(1, finished);
     }
 
@@ -108,5 +110,5 @@ public sealed class TurnsTests : IDisposable
         Game.StepUntil(StateIdentifier.InGameMenuState.IsOpen);
     }
 
-    private void Fly(int turns) => Variables.turnsLeftAnimation.Value = new(turns, () => finished++);
+    private void Fly(int turns) => Turns.turnsLeftAnimation.Value = new(turns, () => finished++);
 }

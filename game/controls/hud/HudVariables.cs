@@ -1,0 +1,13 @@
+namespace Rackmoor;
+
+/// <summary>What the display tells of itself.</summary>
+public sealed class HudVariables
+{
+    private static readonly PerGame<HudVariables> instance = new(() => Application.Assets.LoadAll(new HudVariables()));
+
+    public static HudVariables Instance => instance.Value;
+
+    public readonly PotHudVariable currentPotHud = new();
+    public readonly TransformVariable starMeter = new();
+    public readonly BoolVariable isStarMeterAnimating = new();
+}

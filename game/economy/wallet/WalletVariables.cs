@@ -1,0 +1,19 @@
+namespace Rackmoor;
+
+/// <summary>The coins, and how their counters show them.</summary>
+public sealed class WalletVariables
+{
+    private static readonly PerGame<WalletVariables> instance = new(() => Application.Assets.LoadAll(new WalletVariables()));
+
+    public static WalletVariables Instance => instance.Value;
+
+    public readonly WalletProductVariable coins = new(Products.Coins);
+
+    /// <summary>Off while a reward is shown: until then the counters of coins stay as they are.</summary>
+    public readonly BoolVariable canUpdateCurrency = new() { initialValue = true };
+
+    /// <summary>In seconds, from a change of the coins to its count.</summary>
+    public readonly FloatVariable coinUpdateAnimationDelay = new();
+    public readonly BoolVariable canPlayCoinSound = new() { initialValue = true };
+    public readonly PermanentCoinMovementEvent permanentCoinMovementEvent = new();
+}

@@ -1,0 +1,17 @@
+namespace Rackmoor;
+
+/// <summary>Which level is played, and which one the player looks at.</summary>
+public sealed class LevelVariables
+{
+    private static readonly PerGame<LevelVariables> instance = new(() => Application.Assets.LoadAll(new LevelVariables()));
+
+    public static LevelVariables Instance => instance.Value;
+
+    public readonly LevelSettingsVariable currentLevel = new();
+
+    /// <summary>The level whose description is open.</summary>
+    public readonly LevelSettingsVariable intendedLevel = new();
+
+    /// <summary>The player starts the level again, or is asked whether he wants to.</summary>
+    public readonly BoolVariable isReplay = new();
+}
