@@ -7,26 +7,12 @@ public static class GameplayScene
 
     public static SceneTemplate CreateTemplate() => new(Name, Compose);
 
-    public static IEnumerable<SceneNode> Compose()
-    {
-        var again = new ReplayLevelCommand { scene = Name, shouldFade = true };
-        var leave = new LeaveLevelCommand();
-        var question = LeaveConfirmationPanel.CreateBlueprint(leave, again);
-        var lost = LosePopup.CreateBlueprint(again, leave);
-        var match = new Match
-        {
-            winPopup = WinPanel.CreateBlueprint(leave, again),
-            outOfTurnsPopup = OutOfTurnsPanel.CreateBlueprint(question, lost),
-            leaveCommand = leave,
-        };
-        var menu = InGameMenuPopup.CreateBlueprint(new ReplayLevelScript(again, question), SettingsPopup.CreateBlueprint(), new QuitMatchCommand(leave, question, lost));
-        return
-        [
-            ComposeTable(match),
-            MatchHud.Compose(menu),
-            new("State") { new EnterStateIdentifier(StateIdentifier.GameplayState) },
-        ];
-    }
+    public static IEnumerable<SceneNode> Compose() =>
+    [
+        ComposeTable(new() { winPopup = StateIdentifier.WinState, outOfTurnsPopup = StateIdentifier.OutOfTurnsState }),
+        MatchHud.Compose(),
+        new("State") { new EnterStateIdentifier(StateIdentifier.GameplayState) },
+    ];
 
     /// <summary>Only the table, and what one plays it with.</summary>
     public static SceneNode ComposeTable(Match? match = null)

@@ -28,14 +28,14 @@ public sealed partial class Match
             case MatchState.LossOutOfTurns:
                 isTurnDue = true;
                 variables.isLostGame.Value = true;
-                (RewardedVideoAd.OutOfTurnsRewardedVideo.IsMeetingAllRequirements() ? outOfTurnsAdPopupBlueprint : outOfTurnsPopup)?.Open();
+                (RewardedVideoAd.OutOfTurnsRewardedVideo.IsMeetingAllRequirements() ? outOfTurnsAdPopupBlueprint : outOfTurnsPopup)?.Enter();
                 break;
             case MatchState.LossPopup:
                 Lose(Analytics.OnOutOfShots);
                 break;
             case MatchState.OutOfTurnsAd:
                 isTurnDue = true;
-                outOfTurnsAdPopupBlueprint?.Open();
+                outOfTurnsAdPopupBlueprint?.Enter();
                 break;
         }
 
@@ -69,7 +69,7 @@ public sealed partial class Match
         MatchOutcome.RecordWin(stars);
         Ruleset.TurnRule.OnMatchEnd();
         Ruleset.FailsCounterRule.OnMatchWon();
-        winPopup?.Open();
+        winPopup?.Enter();
         variables.blockGameplayInput.Value = false;
         Analytics.OnClearLevel();
     }

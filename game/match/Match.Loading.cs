@@ -20,7 +20,7 @@ public sealed partial class Match
         if (LevelLayout is null || LevelTable.Load(CurrentLevel, LevelLayout) is not { } template)
         {
             BlackOverlayService.Instance.FadeOut();
-            LevelMissingPanel.CreateBlueprint(leaveCommand ?? new ReplayLevelCommand { scene = Node.Scene!.Name, shouldFade = true }).Open();
+            StateIdentifier.DownloadFailedState.Enter();
             yield break;
         }
 

@@ -6,12 +6,9 @@ namespace Rackmoor;
 /// </summary>
 public sealed partial class Match : SceneComponent
 {
-    public PopupBlueprint? winPopup;
-    public PopupBlueprint? outOfTurnsPopup;
-    public PopupBlueprint? outOfTurnsAdPopupBlueprint;
-
-    /// <summary>Brings the player back to where he chose the level. Without it he can only try again.</summary>
-    public Command? leaveCommand;
+    public StateIdentifier? winPopup;
+    public StateIdentifier? outOfTurnsPopup;
+    public StateIdentifier? outOfTurnsAdPopupBlueprint;
 
     private readonly MatchVariables variables = MatchVariables.Instance;
     private EditorTableProperties? tableProperties;

@@ -14,7 +14,13 @@ public sealed class LanguagePopup : Popup
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
-    public static PopupBlueprint<LanguagePopup> CreateBlueprint() => new(StateIdentifier.LanguagePopupState, Compose);
+    public static SceneNode Compose()
+    {
+        var popup = new LanguagePopup();
+        var confirm = GameButton.Create(LocalizationKeys.LANGUAGE_CONFIRM, ButtonColor.Green, () => popup.OnConfirmClicked().ReportErrors(popup), Place.At(0.5f, 0, 260, 92, 0, 32));
+        popup.scrollList.Add(popup.toggleGroup);
+        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.LANGUAGE_TITLE, popup.ClosePopup, Place.Centre(600, 594), popup.scrollList, confirm));
+    }
 
     /// <summary>As its speakers call it.</summary>
     /// <param name="code">Empty for the system's language.</param>
@@ -37,14 +43,6 @@ public sealed class LanguagePopup : Popup
         {
             AddLanguageItem(code);
         }
-    }
-
-    private static SceneNode Compose()
-    {
-        var popup = new LanguagePopup();
-        var confirm = GameButton.Create(LocalizationKeys.LANGUAGE_CONFIRM, ButtonColor.Green, () => popup.OnConfirmClicked().ReportErrors(popup), Place.At(0.5f, 0, 260, 92, 0, 32));
-        popup.scrollList.Add(popup.toggleGroup);
-        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.LANGUAGE_TITLE, popup.ClosePopup, Place.Centre(600, 594), popup.scrollList, confirm));
     }
 
     private void AddLanguageItem(string code) => scrollList.GetComponent<VerticalScrollList>()!.AddObject(

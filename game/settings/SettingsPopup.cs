@@ -12,13 +12,19 @@ public sealed class SettingsPopup : Popup
     private const float LeftWidth = 380;
     private const float RightWidth = 710;
 
-    private readonly PopupBlueprint<LanguagePopup> languages = LanguagePopup.CreateBlueprint();
-    private readonly PopupBlueprint<CreditsPopup> credits = CreditsPopup.CreateBlueprint();
     private Label changeLanguageText = null!;
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
-    public static PopupBlueprint<SettingsPopup> CreateBlueprint() => new(StateIdentifier.SettingsState, Compose);
+    public static SceneNode Compose()
+    {
+        var settings = new SettingsPopup();
+        var panel = Panel.Create(SETTINGS_TITLE, settings.ClosePopup, Place.Centre(1188, 594), settings.ComposeSound(), ComposeControls());
+        var names = panel.GetComponentsInChildren<Label>(includeInactive: true).Where(label => label.Node.name == NameOfRow);
+        panel.Add(new FontSizeEqualizer([.. names]) { minSize = 16, maxSize = TextStyles.Body.Size });
+        panel.Add(new SceneNode("Credits", Place.At(0, 1, 62, 62, -17, 13)) { IconButton.Create(Glyphs.Info, ButtonColor.Blue, StateIdentifier.CreditsState.Enter, Place.Centre(62, 62)) });
+        return PopupScreen.Create(settings, panel);
+    }
 
     /// <summary>Tells the language, and whether it is the system's.</summary>
     public void SetLanguageButtonText() => changeLanguageText.Text = LanguagePopup.GetName(Options.Language ?? "");
@@ -36,16 +42,6 @@ public sealed class SettingsPopup : Popup
         base.OnDisable();
     }
 
-    private static SceneNode Compose()
-    {
-        var settings = new SettingsPopup();
-        var panel = Panel.Create(SETTINGS_TITLE, settings.ClosePopup, Place.Centre(1188, 594), settings.ComposeSound(), ComposeControls());
-        var names = panel.GetComponentsInChildren<Label>(includeInactive: true).Where(label => label.Node.name == NameOfRow);
-        panel.Add(new FontSizeEqualizer([.. names]) { minSize = 16, maxSize = TextStyles.Body.Size });
-        panel.Add(new SceneNode("Credits", Place.At(0, 1, 62, 62, -17, 13)) { IconButton.Create(Glyphs.Info, ButtonColor.Blue, settings.credits.Open, Place.Centre(62, 62)) });
-        return PopupScreen.Create(settings, panel);
-    }
-
     private SceneNode ComposeSound()
     {
         SceneNode music = CreateSwitch(), sounds = CreateSwitch();
@@ -61,7 +57,7 @@ public sealed class SettingsPopup : Popup
 
     private SceneNode CreateLanguageRow()
     {
-        var button = GameButton.Create("Language", ButtonColor.Blue, languages.Open, Place.At(1, 0.5f, 292, 58, -16));
+        var button = GameButton.Create("Language", ButtonColor.Blue, StateIdentifier.LanguagePopupState.Enter, Place.At(1, 0.5f, 292, 58, -16));
         changeLanguageText = button.GetComponentInChildren<Label>(includeInactive: true)!;
         return Card.Create(CardFace.White, Place.Top(RowHeight, -2 * RowStep),
             new SceneNode("Globe", Place.At(0, 0.5f, 44, 44, 16)) { new Image { Picture = Glyphs.Globe, Color = ButtonColor.Blue } },

@@ -11,6 +11,7 @@ public static class GameStart
         SharedHttp.Initialize();
         Icons.AddToTexts();
         Application.Assets.LoadAll(assets);
+        StateScreens.TieToStates();
         Application.Current.Start(firstScene, RKMBootstrap.Initialize);
     }
 }

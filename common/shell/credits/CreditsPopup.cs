@@ -7,9 +7,7 @@ public sealed class CreditsPopup : Popup
 {
     private const string Address = "credits.txt";
 
-    public static PopupBlueprint<CreditsPopup> CreateBlueprint() => new(StateIdentifier.CreditsState, Compose);
-
-    private static SceneNode Compose()
+    public static SceneNode Compose()
     {
         var popup = new CreditsPopup();
         var names = new Label { Text = Application.Content.ReadText(Address).Trim(), Style = TextStyles.Body with { Size = 26 }, Wraps = true };

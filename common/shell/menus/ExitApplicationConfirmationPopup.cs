@@ -5,10 +5,7 @@ namespace Rackmoor;
 /// <summary>Asks whether the player really wants to leave the game.</summary>
 public sealed class ExitApplicationConfirmationPopup : Popup
 {
-    public static PopupBlueprint<ExitApplicationConfirmationPopup> CreateBlueprint() =>
-        new(StateIdentifier.ExitApplicationConfirmationState, Compose);
-
-    private static SceneNode Compose()
+    public static SceneNode Compose()
     {
         var popup = new ExitApplicationConfirmationPopup();
         var text = new Label { Text = LocalizationKeys.EXIT_CONFIRMATION_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, Wraps = true, MinSize = 22 };

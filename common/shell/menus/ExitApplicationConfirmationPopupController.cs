@@ -3,13 +3,11 @@ namespace Rackmoor;
 /// <summary>Asks before the game ends, when the player wants to go back from its outermost screen.</summary>
 public sealed class ExitApplicationConfirmationPopupController(StateIdentifier stateIdentifier) : SceneComponent
 {
-    private readonly PopupBlueprint confirmationPopup = ExitApplicationConfirmationPopup.CreateBlueprint();
-
     protected override void OnWake() =>
         StateMachine.SubscribeToStateEvent(stateIdentifier, StateEventType.OnUserPressedEscape, ShowConfirmationPopup);
 
     protected override void OnDestroy() =>
         StateMachine.UnsubscribeToStateEvent(stateIdentifier, StateEventType.OnUserPressedEscape, ShowConfirmationPopup);
 
-    private void ShowConfirmationPopup(StateIdentifier state) => confirmationPopup.Open();
+    private void ShowConfirmationPopup(StateIdentifier state) => StateIdentifier.ExitApplicationConfirmationState.Enter();
 }

@@ -2,40 +2,59 @@ using System.Collections;
 
 namespace Rackmoor;
 
-/// <summary>How popups are opened and closed, by their templates.</summary>
+/// <summary>How popups are opened and closed, by their states.</summary>
 public partial class Popup
 {
-    /// <summary>Opens the popup, as soon as its state may enter.</summary>
-    /// <param name="popupBlueprint">Its template.</param>
+    /// <summary>Enters the state, for who needs the popup itself.</summary>
+    /// <param name="state">The popup's own.</param>
     /// <param name="onPopupInstanceCreated">Gets the popup once it begins to show.</param>
-    public static void Open<T>(PopupBlueprint<T> popupBlueprint, Action<T>? onPopupInstanceCreated = null) where T : Popup =>
-        ResumableSurrogate.StartResumable(OpenEnumerator(popupBlueprint, onPopupInstanceCreated));
+    public static void Open<T>(StateIdentifier state, Action<T> onPopupInstanceCreated) where T : Popup =>
+        ResumableSurrogate.StartResumable(OpenEnumerator(state, onPopupInstanceCreated));
 
-    /// <summary>Ends when the popup's state is open, or no longer waits.</summary>
-    public static IEnumerator OpenEnumerator<T>(PopupBlueprint<T> popupBlueprint, Action<T>? onPopupInstanceCreated = null) where T : Popup =>
-        PopupOpening.Run(popupBlueprint, popup => onPopupInstanceCreated?.Invoke((T)popup));
-
-    /// <summary>Null while the popup's state is closed.</summary>
-    public static T? GetInstance<T>(PopupBlueprint<T> popupBlueprint) where T : Popup => (T?)FindInstance(popupBlueprint);
-
-    /// <summary>False also while it fades out.</summary>
-    public static bool IsOpen(PopupBlueprint popupBlueprint) => FindInstance(popupBlueprint) is { isOpen: true };
-
-    public static void Close(PopupBlueprint popupBlueprint) => ResumableSurrogate.StartResumable(CloseEnumerator(popupBlueprint));
-
-    /// <summary>Ends when the popup's state is closed.</summary>
-    public static IEnumerator CloseEnumerator(PopupBlueprint popupBlueprint)
+    /// <summary>Ends when the popup shows, or no longer waits.</summary>
+    public static IEnumerator OpenEnumerator<T>(StateIdentifier state, Action<T> onPopupInstanceCreated) where T : Popup
     {
-        if (popupBlueprint.StateIdentifier.IsOpen())
+        if (GetInstance<T>(state) is { } shown)
         {
-            popupBlueprint.StateIdentifier.Exit();
+            shown.ShowAgain();
+            onPopupInstanceCreated(shown);
+            yield break;
         }
 
-        return popupBlueprint.StateIdentifier.WaitExitEnumerator();
+        var isHere = false;
+        state.PopupBlueprint!.Created += OnCreated;
+        if (!state.IsOpen())
+        {
+            state.Enter();
+        }
+
+        while (!isHere && (state.IsOpen() || state.IsQueued()))
+        {
+            yield return null;
+        }
+
+        state.PopupBlueprint.Created -= OnCreated;
+
+        void OnCreated(Popup popup)
+        {
+            isHere = true;
+            onPopupInstanceCreated((T)popup);
+        }
     }
 
-    internal static Popup? FindInstance(PopupBlueprint popupBlueprint) =>
-        popupBlueprint.StateIdentifier is var state && state.IsOpen() && state.StateSceneNode.Exists() ? state.StateSceneNode.GetComponent<Popup>() : null;
+    /// <summary>Null while the popup's state is closed.</summary>
+    public static T? GetInstance<T>(StateIdentifier state) where T : Popup =>
+        state.IsOpen() && state.StateSceneNode.Exists() ? state.StateSceneNode.GetComponent<T>() : null;
+
+    /// <summary>False also while it fades out.</summary>
+    public static bool IsOpen(StateIdentifier state) => GetInstance<Popup>(state) is { isOpen: true };
+
+    /// <summary>Ends when the popup's state is closed.</summary>
+    public static IEnumerator CloseEnumerator(StateIdentifier state)
+    {
+        state.Exit();
+        return state.WaitExitEnumerator();
+    }
 
     /// <summary>Shows a popup that is there already, also one that is fading out.</summary>
     protected internal virtual void ShowAgain()

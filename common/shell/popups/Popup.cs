@@ -3,7 +3,7 @@ using System.Collections;
 namespace Rackmoor;
 
 /// <summary>
-/// The base of every popup. Each belongs to a state: <see cref="Open"/> enters it, and however the state exits, by a
+/// The base of every popup. Each belongs to a state: it opens whenever that is entered, and however the state exits, by a
 /// button, by Esc or because another screen takes over, the popup fades out.
 /// </summary>
 public partial class Popup : SceneComponent, IOnStateHandleOrderChanged

@@ -1,16 +1,17 @@
 namespace Rackmoor;
 
-/// <summary>The template of a popup.</summary>
-/// <param name="stateIdentifier">The popup opens by entering this state, and closes when the state exits.</param>
+/// <summary>The template of a popup. A state that has one opens it whenever it is entered.</summary>
 /// <param name="compose">Makes a scene object with the popup on it.</param>
-public abstract class PopupBlueprint(string name, StateIdentifier stateIdentifier, Func<SceneNode> compose) : Blueprint(name, compose)
+public sealed class PopupBlueprint(Func<SceneNode> compose) : Blueprint("Popup", compose)
 {
-    public StateIdentifier StateIdentifier { get; } = stateIdentifier;
+    /// <summary>The popup closes when this state exits.</summary>
+    public StateIdentifier StateIdentifier { get; internal set; } = null!;
 
     /// <summary>A closed popup is kept for the next opening.</summary>
     public bool UseCacheSystem { get; init; }
 
-    public void Open() => ResumableSurrogate.StartResumable(PopupOpening.Run(this));
+    /// <summary>Told once, when the popup begins to show.</summary>
+    internal event Action<Popup>? Created;
 
     public override SceneNode Compose()
     {
@@ -18,8 +19,14 @@ public abstract class PopupBlueprint(string name, StateIdentifier stateIdentifie
         node.GetComponent<Popup>()!.Blueprint = this;
         return node;
     }
-}
 
-/// <summary>The template of one kind of popup.</summary>
-public sealed class PopupBlueprint<T>(StateIdentifier stateIdentifier, Func<SceneNode> compose) : PopupBlueprint(typeof(T).Name, stateIdentifier, compose)
-    where T : Popup;
+    /// <summary>The state has entered.</summary>
+    internal void Show()
+    {
+        var popup = PopupCacheService.Instance.GetPopupInstanceFromCache(this);
+        popup.ShowPopup();
+        var created = Created;
+        Created = null;
+        created?.Invoke(popup);
+    }
+}

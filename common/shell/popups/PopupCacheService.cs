@@ -60,10 +60,11 @@ public sealed class PopupCacheService : BootstrapServiceBase<PopupCacheService>
 
     private void OnStateEnter(StateIdentifier state)
     {
+        state.PopupBlueprint?.Show();
         foreach (var blueprint in GetPrewarmed(state))
         {
             var popup = GetCached(blueprint, popupCachedContainer);
-            popup.Node.IsActive = Popup.FindInstance(blueprint) == popup;
+            popup.Node.IsActive = Popup.GetInstance<Popup>(blueprint.StateIdentifier) == popup;
         }
     }
 

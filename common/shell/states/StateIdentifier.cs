@@ -14,7 +14,18 @@ public partial class StateIdentifier : CollectionItem<StateIdentifier>
     public bool Fullscreen { get; init; }
 
     /// <summary>Makes the state's scene object when it enters. States whose object is part of a scene have none.</summary>
-    public StateTemplate? FetchableAsset { get; init; }
+    public StateTemplate? FetchableAsset { get; set; }
+
+    /// <summary>The popup that opens when the state is entered.</summary>
+    public PopupBlueprint? PopupBlueprint
+    {
+        get;
+        set
+        {
+            field = value;
+            value?.StateIdentifier = this;
+        }
+    }
 
     /// <summary>The state machine switches the state's scene object on and off.</summary>
     public bool ManagedActiveState { get; init; }
@@ -35,8 +46,21 @@ public partial class StateIdentifier : CollectionItem<StateIdentifier>
 
     public bool HasRequirements => requirements is { IsValid: true };
 
-    /// <summary>Returns at once; the state may still wait for its requirements or its template.</summary>
-    public void Enter() => StateMachine.Instance.Enter(this);
+    /// <summary>
+    /// Opens what the player sees of the state. Returns at once; the state may still wait for its requirements or its template.
+    /// </summary>
+    public void Enter()
+    {
+        if (Popup.GetInstance<Popup>(this) is { } popup)
+        {
+            // It may be fading out: whoever asks for it wants to see it.
+            popup.ShowAgain();
+        }
+        else
+        {
+            StateMachine.Instance.Enter(this);
+        }
+    }
 
     /// <param name="ignoreCustomExitCallback">Closes it now, without what else its exit would begin with: a popup's fade, say.</param>
     public void Exit(bool ignoreCustomExitCallback = false) => StateMachine.Instance.Exit(this, ignoreCustomExitCallback);

@@ -3,8 +3,6 @@ namespace Rackmoor;
 /// <summary>Esc closes the spin picker, or else opens the menu of the match.</summary>
 public sealed class InGameHUD : SceneComponent
 {
-    public required PopupBlueprint inGameMenuPopup;
-
     /// <summary>The first lesson has to be finished before one can leave it.</summary>
     public FTUETracker tutoriaFTUETracker = new();
 
@@ -23,7 +21,7 @@ public sealed class InGameHUD : SceneComponent
         }
         else if (tutoriaFTUETracker.IsComplete)
         {
-            inGameMenuPopup.Open();
+            StateIdentifier.InGameMenuState.Enter();
         }
     }
 }

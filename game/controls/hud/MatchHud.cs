@@ -6,7 +6,7 @@ public static class MatchHud
     private const float Height = 96;
     private const float Margin = 18;
 
-    public static SceneNode Compose(PopupBlueprint inGameMenuPopup)
+    public static SceneNode Compose()
     {
         var turns = TurnCounter.Create(Place.At(0, 1, 230, Height, Margin, -Margin));
         var goal = new SceneNode("Goal", Place.At(0, 1, 220, Height, 2 * Margin + 230, -Margin)) { new Image { Picture = new GlassPlate() } };
@@ -19,8 +19,8 @@ public static class MatchHud
         {
             new Canvas(),
             new KVCanvasScaler(),
-            new InGameHUD { inGameMenuPopup = inGameMenuPopup },
-            new MenuGameplay { inGameMenuPopup = inGameMenuPopup, menuButton = menu.GetComponent<Button>()! },
+            new InGameHUD(),
+            new MenuGameplay { menuButton = menu.GetComponent<Button>()! },
             new SceneNode("Safe area", Place.Fill())
             {
                 new SafeArea(),

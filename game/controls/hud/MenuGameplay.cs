@@ -3,12 +3,11 @@ namespace Rackmoor;
 /// <summary>Opens the menu of the match with its button.</summary>
 public sealed class MenuGameplay : SceneComponent
 {
-    public required PopupBlueprint inGameMenuPopup;
     public required Button menuButton;
 
     protected override void OnWake() => menuButton.Clicked += OnMenuButtonClicked;
 
     protected override void OnDestroy() => menuButton.Clicked -= OnMenuButtonClicked;
 
-    private void OnMenuButtonClicked() => inGameMenuPopup.Open();
+    private void OnMenuButtonClicked() => StateIdentifier.InGameMenuState.Enter();
 }

@@ -11,9 +11,14 @@ public sealed class ConsumablePurchasePopup : Popup
     /// <summary>Says how many come for that price.</summary>
     public required Label transactionAmountLabel;
 
-    public static PopupBlueprint<ConsumablePurchasePopup> CreateBlueprint(
-        StateIdentifier state, ConsumableProductCommand command, Picture icon, LocalizedKey title, LocalizedKey description) =>
-        new(state, () => Compose(command, icon, title, description));
+    public static SceneNode ComposeUndo() =>
+        Compose(Boosters.Instance.undo, Icons.Undo, LocalizationKeys.PURCHASE_POPUP_UNDO_TITLE, LocalizationKeys.PURCHASE_POPUP_UNDO_DESCRIPTION);
+
+    public static SceneNode ComposeReposition() =>
+        Compose(Boosters.Instance.reposition, Icons.MoveBall, LocalizationKeys.PURCHASE_POPUP_REPOSITION_TITLE, LocalizationKeys.PURCHASE_POPUP_REPOSITION_DESCRIPTION);
+
+    public static SceneNode ComposeAimBoost() =>
+        Compose(Boosters.Instance.aimBoost, Icons.AimBoost, LocalizationKeys.PURCHASE_POPUP_AIMBOOST_TITLE, LocalizationKeys.PURCHASE_POPUP_AIMBOOST_DESCRIPTION);
 
     public override void ShowPopup()
     {

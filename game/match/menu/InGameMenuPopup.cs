@@ -18,11 +18,33 @@ public sealed class InGameMenuPopup : Popup
 
     private float HiddenX => (Node.Rect.Rect.Width + menuPanelRoot.Rect.Width) / 2 + 100;
 
-    /// <param name="replayLevel">Starts the level again.</param>
-    /// <param name="settings">Opens over the table in the menu's place. Without it there is no button for it.</param>
-    /// <param name="leaveLevel">Without it there is no button for it.</param>
-    public static PopupBlueprint<InGameMenuPopup> CreateBlueprint(Command replayLevel, PopupBlueprint? settings = null, Command? leaveLevel = null) =>
-        new(StateIdentifier.InGameMenuState, () => Compose(replayLevel, settings, leaveLevel)) { UseCacheSystem = true };
+    public static SceneNode Compose()
+    {
+        var menu = new InGameMenuPopup();
+        var rows = new List<SceneNode>();
+        AddRow(LocalizationKeys.INGAME_MENU_CLOSE, ButtonColor.Green, null);
+        AddRow(LocalizationKeys.INGAME_MENU_RESTART, ButtonColor.Blue, new ReplayLevelScript().Execute);
+        AddRow(LocalizationKeys.INGAME_MENU_OPTIONS, ButtonColor.Orange, StateIdentifier.SettingsState.Enter);
+        AddRow(LocalizationKeys.INGAME_MENU_LEAVE, ButtonColor.Red, new QuitMatchCommand().Execute);
+
+        // They stand on the panel's foot: above them the rules take as much room as they need.
+        for (var i = 0; i < rows.Count; i++)
+        {
+            rows[i].Rect.AnchoredPosition = new(0, Margin + (rows.Count - 1 - i) * RowHeight);
+        }
+
+        menu.rulesCard = Card.Create(Place.At(0.5f, 1, 470, 0, 0, -Margin - 12), RulesFiller.Create(Place.Fill(16, 10, 16, 10)));
+        menu.heightWithoutRules = 144 + rows.Count * RowHeight;
+        var panel = Panel.Create("", menu.ClosePopup, Place.Centre(560, menu.heightWithoutRules), [menu.rulesCard, .. rows]);
+        menu.menuPanelRoot = panel.Rect;
+        menu.title = Panel.GetTitle(panel);
+        return PopupScreen.Create(menu, panel);
+
+        void AddRow(LocalizedKey text, Color color, Action? action)
+        {
+            rows.Add(GameButton.Create(text, color, () => menu.Choose(action), Place.At(0.5f, 0, 400, 92)));
+        }
+    }
 
     public override void ShowPopup()
     {
@@ -48,41 +70,6 @@ public sealed class InGameMenuPopup : Popup
     {
         base.ShowAgain();
         SlideIn();
-    }
-
-    private static SceneNode Compose(Command replayLevel, PopupBlueprint? settings, Command? leaveLevel)
-    {
-        var menu = new InGameMenuPopup();
-        var rows = new List<SceneNode>();
-        AddRow(LocalizationKeys.INGAME_MENU_CLOSE, ButtonColor.Green, null);
-        AddRow(LocalizationKeys.INGAME_MENU_RESTART, ButtonColor.Blue, replayLevel.Execute);
-        if (settings is not null)
-        {
-            AddRow(LocalizationKeys.INGAME_MENU_OPTIONS, ButtonColor.Orange, settings.Open);
-        }
-
-        if (leaveLevel is not null)
-        {
-            AddRow(LocalizationKeys.INGAME_MENU_LEAVE, ButtonColor.Red, leaveLevel.Execute);
-        }
-
-        // They stand on the panel's foot: above them the rules take as much room as they need.
-        for (var i = 0; i < rows.Count; i++)
-        {
-            rows[i].Rect.AnchoredPosition = new(0, Margin + (rows.Count - 1 - i) * RowHeight);
-        }
-
-        menu.rulesCard = Card.Create(Place.At(0.5f, 1, 470, 0, 0, -Margin - 12), RulesFiller.Create(Place.Fill(16, 10, 16, 10)));
-        menu.heightWithoutRules = 144 + rows.Count * RowHeight;
-        var panel = Panel.Create("", menu.ClosePopup, Place.Centre(560, menu.heightWithoutRules), [menu.rulesCard, .. rows]);
-        menu.menuPanelRoot = panel.Rect;
-        menu.title = Panel.GetTitle(panel);
-        return PopupScreen.Create(menu, panel);
-
-        void AddRow(LocalizedKey text, Color color, Action? action)
-        {
-            rows.Add(GameButton.Create(text, color, () => menu.Choose(action), Place.At(0.5f, 0, 400, 92)));
-        }
     }
 
     private void ShowRules()

@@ -15,12 +15,40 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
     public required SceneNode stakes;
     public required SceneNode leaveButton;
     public required SceneNode restartButton;
-    public required Command replayCommand;
-
-    /// <summary>Leads to the other levels.</summary>
-    public required Command leaveCommand;
 
     private bool isDecided;
+
+    public static SceneNode Compose()
+    {
+        var (price, animator) = (new Label { Style = TextStyles.Amount }, new ItemsMoveWithEmphasisAnimation());
+        var priceTag = new SceneNode("Price", Place.Centre(150, 44, 156, -188)) { new Image { Picture = new CounterPill() }, new SceneNode("Text", Place.Fill(8, 0, 8)) { price } };
+        var stakes = new SceneNode("Stakes", Place.Fill()) { new HorizontalLayout { Alignment = new(0.5f, 0.5f) } };
+        LeaveConfirmationPopup popup = null!;
+        var leaveButton = CreateButton(LocalizationKeys.LEAVE_CONFIRMATION_LEAVE, ButtonColor.Red, -156, () => popup.LeaveMatch());
+        var restartButton = CreateButton(LocalizationKeys.INGAME_MENU_RESTART, ButtonColor.Blue, -156, () => popup.OnRestartButtonClicked());
+        var keepPlayingButton = CreateButton(LocalizationKeys.LEAVE_CONFIRMATION_KEEP, ButtonColor.Green, 156, () => popup.OnKeepPlayingClicked());
+        var panel = Panel.Create("", null, Place.Centre(700, 500, 0, -20),
+            new SceneNode("Text", Place.Centre(520, 60, 0, 136)) { new Label { Text = LocalizationKeys.LEAVE_CONFIRMATION_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, MinSize = 20 } },
+            Card.Create(Place.Centre(604, 150, 0, 18), stakes),
+            leaveButton,
+            restartButton,
+            keepPlayingButton,
+            priceTag);
+        popup = new()
+        {
+            itemsAnimator = animator,
+            title = Panel.GetTitle(panel),
+            price = priceTag,
+            priceLabel = price,
+            stakes = stakes,
+            leaveButton = leaveButton,
+            restartButton = restartButton,
+        };
+        panel.Add(GameButton.EqualizeWords(leaveButton, restartButton, keepPlayingButton));
+        var screen = PopupScreen.Create(popup, panel);
+        screen.Add(CreateFlight(animator, keepPlayingButton.Rect));
+        return screen;
+    }
 
     public void OnKeepPlayingClicked()
     {
@@ -45,7 +73,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
         ClosePopup();
         if (LivesService.Instance.CanSpendLife())
         {
-            replayCommand.Execute();
+            LevelCommands.Instance.again.Execute();
         }
     }
 
@@ -58,7 +86,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
         }
 
         ClosePopup();
-        leaveCommand.Execute();
+        LevelCommands.Instance.leave.Execute();
     }
 
     protected override void OnShowing()
@@ -79,7 +107,10 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
         if (IsOutOfTurns && !isDecided)
         {
             // Esc goes one step back: without turns there is nothing to play on with.
-            Service.CurrentMatch?.outOfTurnsPopup?.Open();
+            Service.CurrentMatch?.outOfTurnsPopup?.Enter();
         }
     }
+
+    private static SceneNode CreateButton(LocalizedKey text, Color color, float x, Action clicked) =>
+        GameButton.Create(text, color, clicked, Place.Centre(292, 92, x, -134));
 }

@@ -5,18 +5,9 @@ namespace Rackmoor;
 /// <summary>Closes a lost match: the player is out of turns, and may try again.</summary>
 public sealed class LosePopup : MatchResultPopup
 {
-    /// <param name="again">Starts the level again.</param>
-    /// <param name="leave">Leads to the other levels.</param>
-    public static PopupBlueprint<LosePopup> CreateBlueprint(Command again, Command leave) => new(StateIdentifier.LosePopupState, () => Compose(again, leave));
-
-    public override void ShowPopup()
+    public static SceneNode Compose()
     {
-        AudioEvents.Lose.Trigger();
-        base.ShowPopup();
-    }
-
-    private static SceneNode Compose(Command again, Command leave)
-    {
+        var (again, leave) = (LevelCommands.Instance.again, LevelCommands.Instance.leave);
         var invitation = new Label { Text = LocalizationKeys.LOSE_POPUP_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, Wraps = true, MinSize = 22 };
         var screen = PopupScreen.Create(new LosePopup(), Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE, leave.Execute, Place.Centre(640, 500, 0, -10),
             new SceneNode("Balls", Place.Centre(190, 190, 0, 90)) { new Image { Picture = Icons.Rack } },
@@ -24,5 +15,11 @@ public sealed class LosePopup : MatchResultPopup
             GameButton.Create(LocalizationKeys.LOSE_POPUP_RETRY, ButtonColor.Green, again.Execute, Place.Centre(300, 96, 0, -150))));
         screen.Add(new EscapeAction(StateIdentifier.LosePopupState, leave.Execute));
         return screen;
+    }
+
+    public override void ShowPopup()
+    {
+        AudioEvents.Lose.Trigger();
+        base.ShowPopup();
     }
 }

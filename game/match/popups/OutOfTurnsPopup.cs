@@ -10,12 +10,33 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
 
     /// <summary>Holds the undo button while the popup is open.</summary>
     public required SceneNode safeArea;
-    public required PopupBlueprint leaveConfirmationPopup;
-
-    /// <summary>Follows when giving up costs nothing.</summary>
-    public required PopupBlueprint losePopup;
 
     private bool showLeaveConfirmationPopup;
+
+    public static SceneNode Compose()
+    {
+        var offer = new Label { Style = TextStyles.Headline, MinSize = 26 };
+        var buy = GameButton.Create("Buy", ButtonColor.Green, Boosters.Instance.extraShots.Execute, Place.Centre(320, 100, 0, -88));
+        var balls = new SceneNode("Balls", Place.Centre(200, 200, 0, 134)) { new Image { Picture = Icons.ExtraShots } };
+        var animator = new ItemsMoveWithEmphasisAnimation();
+        var lifted = new SceneNode("Lifted", Place.Fill());
+        var popup = new OutOfTurnsPopup
+        {
+            itemsAnimator = animator,
+            getTurnsLabel = offer,
+            turnsTransactionCostLabel = buy.GetComponentInChildren<Label>(includeInactive: true)!,
+            safeArea = lifted,
+        };
+        var panel = Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE, null, Place.Centre(640, 630, 0, -20),
+            balls,
+            new SceneNode("Offer", Place.Centre(500, 70, 0, 10)) { offer },
+            buy,
+            GameButton.Create(LocalizationKeys.OUT_OF_TURNS_END, ButtonColor.Red, popup.Leave, Place.Centre(320, 80, 0, -208)));
+        var screen = PopupScreen.Create(popup, panel);
+        screen.Add(new EscapeAction(StateIdentifier.OutOfTurnsState, popup.Leave));
+        screen.Add([lifted, CreateFlight(animator, balls.Rect)]);
+        return screen;
+    }
 
     public void Leave()
     {
@@ -39,7 +60,7 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
         if (showLeaveConfirmationPopup)
         {
             var isFree = LivesService.Instance.HasInfiniteLivesModifier && !CrownsService.Instance.isCurrentMatchCrownWorth;
-            (isFree ? losePopup : leaveConfirmationPopup).Open();
+            (isFree ? StateIdentifier.LosePopupState : StateIdentifier.LeaveConfirmationState).Enter();
         }
     }
 

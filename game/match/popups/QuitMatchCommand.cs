@@ -1,25 +1,25 @@
 namespace Rackmoor;
 
 /// <summary>Leaves the match. One that is under way is not given up without a question, unless that costs nothing.</summary>
-public sealed class QuitMatchCommand(Command leaveCommand, PopupBlueprint leaveConfirmationPopup, PopupBlueprint losePopup) : Command
+public sealed class QuitMatchCommand : Command
 {
     public override void Execute()
     {
         var match = GameplayService.Instance.CurrentMatch;
         if (match is { IsAtStake: true } || (match is { PlayedFirstShot: true } && TournamentsService.Instance.PointsAtStake > 0))
         {
-            leaveConfirmationPopup.Open();
+            StateIdentifier.LeaveConfirmationState.Enter();
             return;
         }
 
         GameplayService.Instance.SetCurrentMatchState(MatchState.Quit);
         if (match is { PlayedFirstShot: true })
         {
-            losePopup.Open();
+            StateIdentifier.LosePopupState.Enter();
         }
         else
         {
-            leaveCommand.Execute();
+            LevelCommands.Instance.leave.Execute();
         }
     }
 }

@@ -1,18 +1,18 @@
 namespace Rackmoor;
 
 /// <summary>Starts the level again. A match that is under way is not given up without a question.</summary>
-public sealed class ReplayLevelScript(Command replayCommand, PopupBlueprint<LeaveConfirmationPopup> leaveConfirmationPopup) : Command
+public sealed class ReplayLevelScript : Command
 {
     public override void Execute()
     {
         if (GameplayService.Instance.CurrentMatch is not { IsAtStake: true })
         {
-            replayCommand.Execute();
+            LevelCommands.Instance.again.Execute();
             return;
         }
 
         var isReplay = LevelVariables.Instance.isReplay;
         isReplay.Value = true;
-        Popup.Open(leaveConfirmationPopup, popup => popup.OnPopupClosedEvent += _ => isReplay.Value = false);
+        Popup.Open<Popup>(StateIdentifier.LeaveConfirmationState, popup => popup.OnPopupClosedEvent += _ => isReplay.Value = false);
     }
 }

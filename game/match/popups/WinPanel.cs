@@ -22,13 +22,10 @@ public static class WinPanel
         Colors = new([new(Color.White, 0)], [new(1, 0.75f), new(0, 1)]),
     };
 
-    /// <param name="next">Leads to the next level.</param>
-    /// <param name="again">Starts the same one again.</param>
-    public static PopupBlueprint<WinPopup> CreateBlueprint(Command next, Command again) =>
-        new(StateIdentifier.WinState, () => Compose(next, again));
-
-    private static SceneNode Compose(Command next, Command again)
+    public static SceneNode Compose()
     {
+        // The way to the next level leads over the map.
+        var (next, again) = (LevelCommands.Instance.leave, LevelCommands.Instance.again);
         var (praise, score) = (new Label { Style = TextStyles.Headline with { Size = 58 }, MinSize = 28 }, new Label { Style = TextStyles.Heading(54, Color.White, Color.Hex("#244B92")) with { HasEvenDigits = true } });
         var hard = new Image { Picture = new RibbonBand(ButtonColor.Purple), Enabled = false, IsHitTarget = false };
         var panel = Panel.Create("", null, Place.Centre(620, 660, 0, -20));

@@ -7,7 +7,6 @@ public sealed class Journey : SceneComponent
 {
     /// <summary>Holds the city that is shown.</summary>
     public required SceneNode view;
-    public required PopupBlueprint<LevelInfoPopup> levelInfo;
     public required SceneNode previousCity;
     public required SceneNode nextCity;
 
@@ -89,7 +88,7 @@ public sealed class Journey : SceneComponent
     private void Open(LevelSettings level)
     {
         LevelVariables.Instance.intendedLevel.Value = level;
-        levelInfo.Open();
+        StateIdentifier.InfoPopupState.Enter();
         StartRoutine(LevelTable.Prepare(level));
     }
 }

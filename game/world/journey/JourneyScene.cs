@@ -11,12 +11,10 @@ public static class JourneyScene
 
     public static IEnumerable<SceneNode> Compose()
     {
-        var settings = SettingsPopup.CreateBlueprint();
         var view = new SceneNode("City", Place.Fill());
         var journey = new Journey
         {
             view = view,
-            levelInfo = LevelInfoPanel.CreateBlueprint(new LoadSceneCommand { scene = GameplayScene.Name, shouldFade = true }),
             previousCity = IconButton.Create(Glyphs.Back, ButtonColor.Blue, place: Place.At(0, 0.5f, 92, 92, 30)),
             nextCity = IconButton.Create(Glyphs.Forward, ButtonColor.Blue, place: Place.At(1, 0.5f, 92, 92, -30)),
         };
@@ -39,7 +37,7 @@ public static class JourneyScene
                     journey.nextCity,
                     coins,
                     Counter.Create(Icons.Star, Counter.Write(PlayerDataService.Instance.PlayerData.Profile.TotalStars), place: Place.At(0, 1, 150, 44, 276, -32)),
-                    IconButton.Create(Glyphs.Gear, ButtonColor.Blue, settings.Open, Place.At(1, 1, 78, 78, -24, -20)),
+                    IconButton.Create(Glyphs.Gear, ButtonColor.Blue, StateIdentifier.SettingsState.Enter, Place.At(1, 1, 78, 78, -24, -20)),
                     play,
                 },
             },

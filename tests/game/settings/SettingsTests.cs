@@ -6,13 +6,11 @@ namespace Tests.Game.Shell;
 public sealed class SettingsTests : IDisposable
 {
     private readonly HeadlessGame game = new();
-    private readonly PopupBlueprint<SettingsPopup> settings;
 
-    public SettingsTests()
-    {
+    public SettingsTests() =>
         game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new PlayerDataService(), new GameplayService());
-        settings = SettingsPopup.CreateBlueprint();
-    }
+
+    private static SettingsPopup Settings => Popup.GetInstance<SettingsPopup>(StateIdentifier.SettingsState)!;
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
@@ -29,7 +27,7 @@ public sealed class SettingsTests : IDisposable
         Options.OnCueSensitivityChangedEvent += () => writes++;
         Options.OnPowerBarPositionUpdatedEvent += () => writes++;
         var controls = Open();
-        var audio = Popup.GetInstance(settings)!.Node.GetComponentInChildren<SettingsAudio>()!;
+        var audio = Settings.Node.GetComponentInChildren<SettingsAudio>()!;
         Assert.Equal((false, true), (audio.musicEnabledSwitch.IsOn, audio.soundFXEnabledSwitch.IsOn));
         Assert.Equal((2, 1, 1), (controls.cueSensitivity.Selected, controls.powerBarLocation.Selected, controls.powerBarOrientation.Selected));
 
@@ -60,8 +58,8 @@ public sealed class SettingsTests : IDisposable
 
     private SettingsControls Open()
     {
-        settings.Open();
+        StateIdentifier.SettingsState.Enter();
         game.Pass(0.5);
-        return Popup.GetInstance(settings)!.Node.GetComponentInChildren<SettingsControls>()!;
+        return Settings.Node.GetComponentInChildren<SettingsControls>()!;
     }
 }

@@ -29,19 +29,19 @@ public abstract class WinScene : TestScene
     protected override void Build()
     {
         var ways = new List<string>();
-        var win = WinPanel.CreateBlueprint(new TestCommand(() => ways.Add("next")), new TestCommand(() => ways.Add("again")));
+        LevelCommands.Instance.leave = new TestCommand(() => ways.Add("next"));
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
         LoadGame();
         Do("win", () =>
         {
             LevelService.Instance.LastLevelPlayedResult.Stars = Stars;
             ScoreVariables.Instance.currentScore.Value = 450 + 4100 * Stars;
-            win.Open();
+            StateIdentifier.WinState.Enter();
         });
-        Until("the score is counted", () => Popup.GetInstance(win) is { } popup && popup.scoreLabel.Text == Counter.Write(450 + 4100 * Stars));
-        Check("as many stars are there", () => CountStars(Popup.GetInstance(win)!) == Stars);
-        Until("the buttons have come", () => FindButtons(win).TrueForAll(button => button.Node.Parent!.Transform.LocalScale.X == 1));
-        Do("click next", () => Player.Click(FindButtons(win)[1].Node));
+        Until("the score is counted", () => FindPopup() is { } popup && popup.scoreLabel.Text == Counter.Write(450 + 4100 * Stars));
+        Check("as many stars are there", () => CountStars(FindPopup()!) == Stars);
+        Until("the buttons have come", () => FindButtons().TrueForAll(button => button.Node.Parent!.Transform.LocalScale.X == 1));
+        Do("click next", () => Player.Click(FindButtons()[1].Node));
         Check("it leads there", () => ways.SequenceEqual(["next"]));
         Do("press Esc", () => Player.Tap(KeyCode.Escape));
         Check("it leads there too", () => ways.SequenceEqual(["next", "next"]));
@@ -50,5 +50,7 @@ public abstract class WinScene : TestScene
     private static int CountStars(Popup popup) =>
         popup.Node.GetComponentsInChildren<CanvasGroup>().Count(group => group.Node.name.StartsWith("Star", StringComparison.Ordinal) && group.Alpha == 1);
 
-    private static List<Button> FindButtons(PopupBlueprint<WinPopup> win) => Popup.GetInstance(win)!.Node.GetComponentsInChildren<Button>();
+    private static WinPopup? FindPopup() => Popup.GetInstance<WinPopup>(StateIdentifier.WinState);
+
+    private static List<Button> FindButtons() => FindPopup()!.Node.GetComponentsInChildren<Button>();
 }

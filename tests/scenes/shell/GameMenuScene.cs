@@ -6,35 +6,35 @@ public sealed class GameMenuScene : TestScene
     protected override void Build()
     {
         var restarts = 0;
-        var settings = SettingsPopup.CreateBlueprint();
-        var menu = InGameMenuPopup.CreateBlueprint(new TestCommand(() => restarts++), settings);
+        var (settings, menu) = (StateIdentifier.SettingsState, StateIdentifier.InGameMenuState);
+        LevelCommands.Instance.again = new TestCommand(() => restarts++);
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Navy } });
-        Add(IconButton.Create(Glyphs.Pause, ButtonColor.Blue, menu.Open, Place.At(1, 0, 84, 84, -42, 32)));
+        Add(IconButton.Create(Glyphs.Pause, ButtonColor.Blue, menu.Enter, Place.At(1, 0, 84, 84, -42, 32)));
         SetRules();
         StateIdentifier.GameplayState.Enter();
-        StateMachine.SubscribeToStateEvent(StateIdentifier.GameplayState, StateEventType.OnUserPressedEscape, _ => menu.Open());
+        StateMachine.SubscribeToStateEvent(StateIdentifier.GameplayState, StateEventType.OnUserPressedEscape, _ => menu.Enter());
 
         LoadGame();
         Do("press Esc", () => Player.Tap(KeyCode.Escape));
         Until("the menu has slid in", IsReady);
         Do("press Esc again", () => Player.Tap(KeyCode.Escape));
-        Until("it is gone", () => !menu.StateIdentifier.IsOpen());
+        Until("it is gone", () => !menu.IsOpen());
         Do("press Esc once more", () => Player.Tap(KeyCode.Escape));
         Until("it is there again", IsReady);
         Do("click restart", () => Player.Click(Find("ingame_menu_restart")));
-        Until("it is gone again", () => !menu.StateIdentifier.IsOpen());
+        Until("it is gone again", () => !menu.IsOpen());
         Check("the level was restarted once", () => restarts == 1);
         Do("open it with Esc", () => Player.Tap(KeyCode.Escape));
         Until("it is ready", IsReady);
         Do("click settings", () => Player.Click(Find("ingame_menu_options")));
-        Until("they have taken the menu's place", () => Popup.IsOpen(settings) && !menu.StateIdentifier.IsOpen());
+        Until("they have taken the menu's place", () => Popup.IsOpen(settings) && !menu.IsOpen());
         Do("close them with Esc", () => Player.Tap(KeyCode.Escape));
         Until("the table is free", () => StateIdentifier.GameplayState.IsFocused());
         Do("open the menu with Esc", () => Player.Tap(KeyCode.Escape));
         Until("it stands still", IsReady);
 
         SceneNode Find(string button) =>
-            Popup.GetInstance(menu)!.Node.GetComponentsInChildren<Button>().First(found => found.Node.name == button).Node;
+            Popup.GetInstance<InGameMenuPopup>(menu)!.Node.GetComponentsInChildren<Button>().First(found => found.Node.name == button).Node;
 
         bool IsReady() => Popup.IsOpen(menu) && Find("ingame_menu_restart") is var button
             && MathF.Abs(Player.CentreOf(button).X - Application.Screen.Width / 2) < 1 && button.GetComponent<Button>()!.IsOperable;

@@ -8,29 +8,30 @@ public sealed class LevelInfoScene : TestScene
     protected override void Build()
     {
         var entered = 0;
-        var info = LevelInfoPanel.CreateBlueprint(new TestCommand(() => entered = LevelVariables.Instance.currentLevel.Value!.LevelNumber));
+        var info = StateIdentifier.InfoPopupState;
+        LevelCommands.Instance.play = new TestCommand(() => entered = LevelVariables.Instance.currentLevel.Value!.LevelNumber);
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
-        Add(GameButton.Create("LEVEL", ButtonColor.Orange, info.Open, Place.At(1, 0, 200, 84, -42, 32)));
+        Add(GameButton.Create("LEVEL", ButtonColor.Orange, info.Enter, Place.At(1, 0, 200, 84, -42, 32)));
         StateIdentifier.MainMenuState.Enter();
 
         LoadGame();
-        Do("open the player's own level", info.Open);
+        Do("open the player's own level", info.Enter);
         Until("it is there", () => IsReady("Pot 1 ball"));
         Do("close it with Esc", () => Player.Tap(KeyCode.Escape));
-        Until("it is gone", () => !info.StateIdentifier.IsOpen());
+        Until("it is gone", () => !info.IsOpen());
         Do("open another level, with two stars", () =>
         {
             var (player, level) = (PlayerDataService.Instance.PlayerData, CreateLevel());
             player.MetaGame.ToursData.SetStars(player.Sagamap.CurrentTourIdentifier, level.LevelNumber, 2, true);
             LevelVariables.Instance.intendedLevel.Value = level;
-            info.Open();
+            info.Enter();
         });
         Until("it tells of its rules", () => IsReady("Pot 2 marked balls"));
-        Until("its stars are there", () => Popup.GetInstance(info)!.stars.Node.Children.Count(form => form.FindChild("Star") is { IsActive: true, Transform.LocalScale.X: 1 }) == 2);
-        Do("click play", () => Player.Click(Popup.GetInstance(info)!.Node.GetComponentsInChildren<Button>()[0].Node));
+        Until("its stars are there", () => Popup.GetInstance<LevelInfoPopup>(info)!.stars.Node.Children.Count(form => form.FindChild("Star") is { IsActive: true, Transform.LocalScale.X: 1 }) == 2);
+        Do("click play", () => Player.Click(Popup.GetInstance<LevelInfoPopup>(info)!.Node.GetComponentsInChildren<Button>()[0].Node));
         Check("the level is entered", () => entered == 9);
 
-        bool IsReady(string rule) => Popup.IsOpen(info) && Popup.GetInstance(info)!.rulesPanel.GetComponentsInChildren<Label>().Exists(label => label.Text == rule);
+        bool IsReady(string rule) => Popup.IsOpen(info) && Popup.GetInstance<LevelInfoPopup>(info)!.rulesPanel.GetComponentsInChildren<Label>().Exists(label => label.Text == rule);
     }
 
     private static LevelSettings CreateLevel()

@@ -5,9 +5,9 @@ public sealed class PopupScene : TestScene
 {
     protected override void Build()
     {
-        var popup = SamplePopup.CreateBlueprint("HELLO", "Close me with the cross, the button or Esc.");
+        var popup = SamplePopup.Create("HELLO", "Close me with the cross, the button or Esc.");
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
-        var open = Add(GameButton.Create("OPEN", ButtonColor.Orange, popup.Open, Place.Centre(220, 92)));
+        var open = Add(GameButton.Create("OPEN", ButtonColor.Orange, popup.Enter, Place.Centre(220, 92)));
 
         Close("its cross", () => Player.Click(SamplePopup.FindCross(popup)));
         Close("its button", () => Player.Click(SamplePopup.FindButton(popup)));

@@ -7,27 +7,27 @@ public sealed class SettingsInMatchScene : TestScene
     {
         AimedTable.Enter();
         StateIdentifier.GameplayState.Enter();
-        var settings = SettingsPopup.CreateBlueprint();
+        var settings = StateIdentifier.SettingsState;
         LoadGame();
         Until("the table is ready", () => TurnVariables.Instance.turnPrepared.Value && IsBarThere(onRight: false));
-        Do("open the settings", settings.Open);
+        Do("open the settings", settings.Enter);
         Until("they are there", () => Popup.IsOpen(settings) && Controls().powerBarLocation.Toggles[1].IsOperable);
         Do("move the power bar to the right", () => Player.Click(Controls().powerBarLocation.Toggles[1].Node));
         Until("it has moved there", () => IsBarThere(onRight: true));
         Do("close them", () => Player.Tap(KeyCode.Escape));
-        Until("they are gone", () => !settings.StateIdentifier.IsOpen());
+        Until("they are gone", () => !settings.IsOpen());
         Do("shoot", () =>
         {
             AimedTable.AimAtFirst();
             AimedTable.Cue.SetSwingForceMultiplier(1);
             AimedTable.Cue.Swing(false);
         });
-        Do("open the settings while the balls roll", settings.Open);
-        Until("they are there", () => Popup.IsOpen(settings) && Popup.GetInstance(settings)!.Node.GetComponentInChildren<SettingsAudio>()!.musicEnabledSwitch.IsOperable);
+        Do("open the settings while the balls roll", settings.Enter);
+        Until("they are there", () => Popup.IsOpen(settings) && Popup.GetInstance<SettingsPopup>(settings)!.Node.GetComponentInChildren<SettingsAudio>()!.musicEnabledSwitch.IsOperable);
         Check("the controls are locked", () => !Controls().powerBarLocation.Toggles[1].IsOperable);
         Until("they are free when the balls rest", () => Controls().powerBarLocation.Toggles[1].IsOperable);
 
-        SettingsControls Controls() => Popup.GetInstance(settings)!.Node.GetComponentInChildren<SettingsControls>()!;
+        SettingsControls Controls() => Popup.GetInstance<SettingsPopup>(settings)!.Node.GetComponentInChildren<SettingsControls>()!;
     }
 
     private static bool IsBarThere(bool onRight)

@@ -10,13 +10,13 @@ public sealed class SettingsScene : TestScene
 
     protected override void Build()
     {
-        var settings = SettingsPopup.CreateBlueprint();
+        var settings = StateIdentifier.SettingsState;
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
-        Add(IconButton.Create(Glyphs.Gear, ButtonColor.Blue, settings.Open, Place.At(1, 0, 84, 84, -42, 32)));
+        Add(IconButton.Create(Glyphs.Gear, ButtonColor.Blue, settings.Enter, Place.At(1, 0, 84, 84, -42, 32)));
         StateIdentifier.MainMenuState.Enter();
 
         LoadGame();
-        Do("open the settings", settings.Open);
+        Do("open the settings", settings.Enter);
         Until("they are there", () => Popup.IsOpen(settings) && Find<SettingsAudio>().musicEnabledSwitch.IsOperable);
         Do("switch the music off", () => Player.Click(Find<SettingsAudio>().musicEnabledSwitch.Node));
         Check("it is off", () => !Options.MusicEnabled);
@@ -26,21 +26,21 @@ public sealed class SettingsScene : TestScene
         Check("it lies", () => Options.PowerBarOrientation == 0);
         Do("aim fast", () => Player.Click(Find<SettingsControls>().cueSensitivity.Toggles[2].Node));
         Check("the cue turns fast", () => Options.CueSensitivity == 2);
-        Until("everything stands still", () => !Popup.GetInstance(settings)!.Node.GetComponentsInChildren<Choice>().Exists(Application.Tweens.IsTweening));
+        Until("everything stands still", () => !Popup.GetInstance<SettingsPopup>(settings)!.Node.GetComponentsInChildren<Choice>().Exists(Application.Tweens.IsTweening));
 
         var languages = StateIdentifier.LanguagePopupState;
         Do("click the language", () => Player.Click(Find<SettingsAudio>().Node.GetComponentsInChildren<Button>()[0].Node));
         Until("there is a list", () => languages.IsOpen() && FindLanguage("Deutsch") is { IsOperable: true });
         Do("choose German", () => Player.Click(FindLanguage("Deutsch")!.Node));
         Do("confirm it", () => Player.Click(languages.StateSceneNode!.GetComponentsInChildren<Button>().First(button => button.Node.name == LocalizationKeys.LANGUAGE_CONFIRM.Key).Node));
-        Until("the settings are German", () => !languages.IsOpen() && Panel.GetTitle(Popup.GetInstance(settings)!.content!.Node.FindChild("Panel")!).Text == "Einstellungen" && Options.Language == "de");
+        Until("the settings are German", () => !languages.IsOpen() && Panel.GetTitle(Popup.GetInstance<SettingsPopup>(settings)!.content!.Node.FindChild("Panel")!).Text == "Einstellungen" && Options.Language == "de");
 
         var credits = StateIdentifier.CreditsState;
-        Do("ask who made the pictures", () => Player.Click(Popup.GetInstance(settings)!.Node.GetComponentsInChildren<Button>().First(button => button.Node.Parent!.name == "Credits").Node));
+        Do("ask who made the pictures", () => Player.Click(Popup.GetInstance<SettingsPopup>(settings)!.Node.GetComponentsInChildren<Button>().First(button => button.Node.Parent!.name == "Credits").Node));
         Until("they are named", () => credits.IsOpen() && credits.StateSceneNode!.GetComponentsInChildren<Label>().Exists(label => label.Text.Contains("game-icons.net", StringComparison.Ordinal)));
 
         Toggle? FindLanguage(string name) => languages.StateSceneNode?.GetComponentsInChildren<Toggle>().Find(toggle => toggle.Node.name == name);
 
-        T Find<T>() where T : class => Popup.GetInstance(settings)!.Node.GetComponentInChildren<T>()!;
+        T Find<T>() where T : class => Popup.GetInstance<SettingsPopup>(settings)!.Node.GetComponentInChildren<T>()!;
     }
 }

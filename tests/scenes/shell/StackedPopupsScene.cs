@@ -5,10 +5,10 @@ public sealed class StackedPopupsScene : TestScene
 {
     protected override void Build()
     {
-        var upper = SamplePopup.CreateBlueprint("SECOND", "This one lies on top.");
-        var lower = SamplePopup.CreateBlueprint("FIRST", "The next one covers me.", upper.Open, place: Place.Centre(980, 640));
+        var upper = SamplePopup.Create("SECOND", "This one lies on top.");
+        var lower = SamplePopup.Create("FIRST", "The next one covers me.", upper.Enter, place: Place.Centre(980, 640));
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
-        var open = Add(GameButton.Create("OPEN", ButtonColor.Orange, lower.Open, Place.Centre(220, 92)));
+        var open = Add(GameButton.Create("OPEN", ButtonColor.Orange, lower.Enter, Place.Centre(220, 92)));
 
         Do("open the first", () => Player.Click(open));
         Until("it is there", () => SamplePopup.IsReady(lower));

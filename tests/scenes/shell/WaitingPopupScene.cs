@@ -6,7 +6,7 @@ public sealed class WaitingPopupScene : TestScene
     protected override void Build()
     {
         var animation = StateIdentifier.TimelineState;
-        var popup = SamplePopup.CreateBlueprint("NEWS", "I have waited politely.", requirements: new()
+        var popup = SamplePopup.Create("NEWS", "I have waited politely.", requirements: new()
         {
             parentStates = [animation],
             parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen,
@@ -16,8 +16,8 @@ public sealed class WaitingPopupScene : TestScene
         star.Transform.TurnBy(360, 2).Looping();
 
         Do("begin the animation", animation.Enter);
-        Do("ask for the popup", popup.Open);
-        Check("it waits", () => popup.StateIdentifier.IsQueued());
+        Do("ask for the popup", popup.Enter);
+        Check("it waits", () => popup.IsQueued());
         Do("end the animation", () =>
         {
             star.IsActive = false;

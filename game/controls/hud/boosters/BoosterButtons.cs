@@ -1,5 +1,3 @@
-using Korvelin.Localization;
-
 namespace Rackmoor;
 
 /// <summary>How the column of boosters is composed.</summary>
@@ -28,19 +26,19 @@ public static class BoosterButtons
         undo.Add(new RedoTurnButton(boosters.undo)
         {
             arrow = undo.FindChild("Icon")!.Rect,
-            explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.UndoPurchasePopupState, boosters.undo, Icons.Undo, LocalizationKeys.PURCHASE_POPUP_UNDO_TITLE, LocalizationKeys.PURCHASE_POPUP_UNDO_DESCRIPTION),
+            explanation = StateIdentifier.UndoPurchasePopupState,
         });
         var reposition = CreateButton(Icons.MoveBall, Booster.repositionDefinition, 1);
         reposition.Add(new RepositionCueBallButton(boosters.reposition)
         {
             conditionalCommand = boosters.givenReposition,
-            explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.RepositionPurchasePopupState, boosters.reposition, Icons.MoveBall, LocalizationKeys.PURCHASE_POPUP_REPOSITION_TITLE, LocalizationKeys.PURCHASE_POPUP_REPOSITION_DESCRIPTION),
+            explanation = StateIdentifier.RepositionPurchasePopupState,
         });
         var aim = CreateButton(Icons.AimBoost, Booster.aimBoostDefinition, 2);
         aim.Add(new AimBoostButton(boosters.aimBoost)
         {
             conditionalCommand = boosters.givenAimBoost,
-            explanation = ConsumablePurchasePopup.CreateBlueprint(StateIdentifier.AimBoostPurchasePopupState, boosters.aimBoost, Icons.AimBoost, LocalizationKeys.PURCHASE_POPUP_AIMBOOST_TITLE, LocalizationKeys.PURCHASE_POPUP_AIMBOOST_DESCRIPTION),
+            explanation = StateIdentifier.AimBoostPurchasePopupState,
         });
         return new("Boosters", Place.At(0, 0.5f, Size, 2 * Step + Size, 34, -95))
         {

@@ -7,7 +7,7 @@ namespace Rackmoor;
 public abstract class ConsumableCommandButton(ConsumableProductCommand consumable) : CommandButton, IPointerClick
 {
     /// <summary>A click with the right button opens it.</summary>
-    public required PopupBlueprint explanation;
+    public required StateIdentifier explanation;
 
     /// <summary>Gives the booster again when the turn is taken back, unless it was bought for that turn.</summary>
     public ConditionalCommand? conditionalCommand;
@@ -44,7 +44,7 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
     {
         if (pointer.Button == InputEvent.RightButton && Button.IsOperable && Service.CurrentMatchState == MatchState.Ongoing)
         {
-            explanation.Open();
+            explanation.Enter();
         }
     }
 

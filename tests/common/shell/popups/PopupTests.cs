@@ -20,23 +20,23 @@ public sealed class PopupTests : IDisposable
     [InlineData(true)]
     public void APopupOpensAndClosesAgainAndAgain(bool isCached)
     {
-        var template = Template("popup", isCached);
+        var popup = Make("popup", isCached);
         for (var round = 0; round < 3; round++)
         {
             var closed = 0;
-            Popup.Open(template, popup => popup.OnPopupClosedEvent += _ => closed++);
-            Assert.True(Popup.IsOpen(template));
-            Assert.False(IsOperable(template));
+            Popup.Open<Popup>(popup, opened => opened.OnPopupClosedEvent += _ => closed++);
+            Assert.True(Popup.IsOpen(popup));
+            Assert.False(IsOperable(popup));
             game.Pass(Popup.FadeDuration + 0.05);
-            Assert.True(IsOperable(template));
-            Assert.Equal(1, Popup.GetInstance(template)!.GetComponent<CanvasGroup>()!.Alpha);
+            Assert.True(IsOperable(popup));
+            Assert.Equal(1, Popup.GetInstance<Popup>(popup)!.GetComponent<CanvasGroup>()!.Alpha);
 
             Press(KeyCode.Escape);
-            Assert.False(Popup.IsOpen(template));
-            Assert.True(template.StateIdentifier.IsOpen());
-            Assert.False(IsOperable(template));
+            Assert.False(Popup.IsOpen(popup));
+            Assert.True(popup.IsOpen());
+            Assert.False(IsOperable(popup));
             game.Pass(Popup.FadeDuration + 0.05);
-            Assert.False(template.StateIdentifier.IsOpen());
+            Assert.False(popup.IsOpen());
             Assert.Equal((0, 1), (Copies, closed));
         }
     }
@@ -46,49 +46,49 @@ public sealed class PopupTests : IDisposable
     [InlineData(true)]
     public void TheEndOfAnOldFadeDoesNotClosePopupsOpenedSince(bool isCached)
     {
-        var template = Template("popup", isCached);
-        Popup.Open(template);
+        var popup = Make("popup", isCached);
+        popup.Enter();
         game.Pass(0.3);
-        template.StateIdentifier.Exit(ignoreCustomExitCallback: true);
+        popup.Exit(ignoreCustomExitCallback: true);
         game.Pass(0.05);
-        Popup.Open(template);
+        popup.Enter();
         game.Pass(0.5);
 
-        Assert.True(Popup.IsOpen(template));
-        Assert.True(IsOperable(template));
+        Assert.True(Popup.IsOpen(popup));
+        Assert.True(IsOperable(popup));
         Assert.Equal(1, Copies);
     }
 
     [Fact]
     public void APopupOpenedWhileItFadesOutStays()
     {
-        var template = Template("popup");
-        Popup.Open(template, created.Add);
+        var popup = Make("popup");
+        Popup.Open<Popup>(popup, created.Add);
         game.Pass(0.3);
-        Popup.Close(template);
+        popup.Exit();
         game.Step();
-        Popup.Open(template, created.Add);
+        Popup.Open<Popup>(popup, created.Add);
         game.Pass(0.5);
-        Assert.True(Popup.IsOpen(template));
+        Assert.True(Popup.IsOpen(popup));
         Assert.Same(created[0], created[1]);
 
         // Also when whoever hears of its end opens it again.
-        created[0].OnPopupClosedEvent += _ => Popup.Open(template);
-        Popup.Close(template);
+        created[0].OnPopupClosedEvent += _ => popup.Enter();
+        popup.Exit();
         game.Pass(0.5);
-        Assert.True(Popup.IsOpen(template));
-        Assert.True(IsOperable(template));
+        Assert.True(Popup.IsOpen(popup));
+        Assert.True(IsOperable(popup));
     }
 
     [Fact]
     public void APopupMayFadeOutAfterItsStateHasClosed()
     {
-        var template = new PopupBlueprint<Trailing>(new() { name = "trailing" }, () => PopupScreen.Create(new Trailing()));
-        Popup.Open(template, created.Add);
+        var popup = new StateIdentifier { name = "trailing", PopupBlueprint = new(() => PopupScreen.Create(new Trailing())) };
+        Popup.Open<Popup>(popup, created.Add);
         game.Pass(0.3);
-        template.StateIdentifier.Exit();
+        popup.Exit();
         game.Step();
-        Assert.Equal((false, 1), (template.StateIdentifier.IsOpen(), Copies));
+        Assert.Equal((false, 1), (popup.IsOpen(), Copies));
         game.Pass(0.3);
         Assert.Equal(0, Copies);
     }
@@ -96,11 +96,11 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void WhoeverWaitsForACloseHearsOfItWhenTheFadeHadBegunAlready()
     {
-        var template = Template("popup");
-        Popup.Open(template);
+        var popup = Make("popup");
+        popup.Enter();
         game.Pass(0.3);
         Press(KeyCode.Escape);
-        var routine = ResumableSurrogate.StartResumable(Popup.CloseEnumerator(template))!;
+        var routine = ResumableSurrogate.StartResumable(Popup.CloseEnumerator(popup))!;
         Assert.True(routine.IsRunning);
         game.Pass(0.3);
         Assert.True(routine.IsCompleted);
@@ -111,9 +111,9 @@ public sealed class PopupTests : IDisposable
     {
         var lesson = new StateIdentifier { name = "lesson" };
         lesson.Enter();
-        var template = Template("popup", requirements: new() { parentStates = [lesson], parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen });
-        Popup.Open(template, created.Add);
-        Popup.Open(template, created.Add);
+        var popup = Make("popup", requirements: new() { parentStates = [lesson], parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen });
+        Popup.Open<Popup>(popup, created.Add);
+        Popup.Open<Popup>(popup, created.Add);
         game.Step();
         Assert.Empty(created);
 
@@ -129,32 +129,32 @@ public sealed class PopupTests : IDisposable
     {
         var lesson = new StateIdentifier { name = "lesson" };
         lesson.Enter();
-        var template = Template("popup", requirements: new() { parentStates = [lesson], parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen });
-        var opening = ResumableSurrogate.StartResumable(Popup.OpenEnumerator(template, created.Add))!;
-        template.StateIdentifier.Exit();
+        var popup = Make("popup", requirements: new() { parentStates = [lesson], parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen });
+        var opening = ResumableSurrogate.StartResumable(Popup.OpenEnumerator<Popup>(popup, created.Add))!;
+        popup.Exit();
         game.Step();
         Assert.True(opening.IsCompleted);
 
         lesson.Exit();
         game.Step();
-        Assert.False(template.StateIdentifier.IsOpen());
-        Popup.Open(template, created.Add);
+        Assert.False(popup.IsOpen());
+        Popup.Open<Popup>(popup, created.Add);
         Assert.Single(created);
     }
 
     [Fact]
     public void PopupsLieInTheOrderOfTheirOpeningAndHigherDuringAMatch()
     {
-        var (first, second) = (Template("first"), Template("second", isCached: true));
-        first.Open();
-        second.Open();
+        var (first, second) = (Make("first"), Make("second", isCached: true));
+        first.Enter();
+        second.Enter();
         Assert.Equal((0, 1), (OrderOf(first), OrderOf(second)));
         StateIdentifier.GameplayState.Enter();
         game.Pass(0.3);
         Assert.Equal(0, Copies);
 
-        second.Open();
-        first.Open();
+        second.Enter();
+        first.Enter();
         Assert.Equal((32, 31), (OrderOf(first), OrderOf(second)));
     }
 
@@ -165,14 +165,14 @@ public sealed class PopupTests : IDisposable
         var table = new Button();
         table.Clicked += () => shots++;
         new SceneNode("Table", Place.Fill()) { new Canvas(), new NonDrawingGraphic(), table }.Enter();
-        var template = Template("popup");
-        template.Open();
+        var popup = Make("popup");
+        popup.Enter();
         game.Pass(0.3);
 
-        var cross = Popup.GetInstance(template)!.content!.Node.FindChild("Cross")!;
+        var cross = Popup.GetInstance<Popup>(popup)!.content!.Node.FindChild("Cross")!;
         Player.Click(cross);
         game.Step();
-        Assert.False(Popup.IsOpen(template));
+        Assert.False(Popup.IsOpen(popup));
         Player.Click(cross);
         Player.Press(Player.CentreOf(cross));
         game.Pass(0.3);
@@ -188,38 +188,38 @@ public sealed class PopupTests : IDisposable
     [Fact]
     public void AButtonSwitchedOffOnPurposeStaysOff()
     {
-        var template = Template("popup");
-        Popup.Open(template, popup => popup.content!.Node.FindChild("Cross")!.GetComponent<Button>()!.Interactable = false);
+        var popup = Make("popup");
+        Popup.Open<Popup>(popup, opened => opened.content!.Node.FindChild("Cross")!.GetComponent<Button>()!.Interactable = false);
         game.Pass(0.3);
-        Assert.False(IsOperable(template));
+        Assert.False(IsOperable(popup));
     }
 
     [Fact]
     public void InputIsBlockedFromTheLastRequestOn()
     {
-        var template = Template("popup");
-        template.Open();
+        var popup = Make("popup");
+        popup.Enter();
         game.Pass(0.3);
-        var popup = Popup.GetInstance(template)!;
-        popup.DisableInputForSeconds(1);
+        var shown = Popup.GetInstance<Popup>(popup)!;
+        shown.DisableInputForSeconds(1);
         game.Pass(0.7);
-        popup.DisableInputForSeconds(1);
+        shown.DisableInputForSeconds(1);
         game.Pass(0.7);
-        Assert.False(IsOperable(template));
+        Assert.False(IsOperable(popup));
         game.Pass(0.4);
-        Assert.True(IsOperable(template));
+        Assert.True(IsOperable(popup));
     }
 
     [Fact]
     public void APopupMadeAheadLivesAsLongAsItsScreenIsOpen()
     {
-        var template = Template("popup", isCached: true);
-        PopupCacheService.Instance.prewarmSettings.Add(new(StateIdentifier.GameplayState, template));
+        var popup = Make("popup", isCached: true);
+        PopupCacheService.Instance.prewarmSettings.Add(new(StateIdentifier.GameplayState, popup.PopupBlueprint!));
         StateIdentifier.GameplayState.Enter();
         var made = Assert.Single(Application.Scenes.FindAll<Popup>(includeInactive: true));
         Assert.False(made.Node.IsActive);
 
-        Popup.Open(template, created.Add);
+        Popup.Open<Popup>(popup, created.Add);
         Assert.Same(made, created[0]);
         StateIdentifier.MainMenuState.Enter();
         game.Pass(0.3);
@@ -230,30 +230,36 @@ public sealed class PopupTests : IDisposable
     public void APopupKeptFromAnotherSceneIsMadeAnew()
     {
         Application.Scenes.Register(new("Next", () => []));
-        var template = Template("popup", isCached: true);
-        template.Open();
+        var popup = Make("popup", isCached: true);
+        popup.Enter();
         game.Pass(0.3);
         Application.Scenes.Load("Next");
         game.Step(2);
-        Assert.False(template.StateIdentifier.IsOpen());
+        Assert.False(popup.IsOpen());
 
-        template.Open();
+        popup.Enter();
         game.Pass(0.3);
-        Assert.True(IsOperable(template));
+        Assert.True(IsOperable(popup));
     }
 
-    private static PopupBlueprint<Popup> Template(string name, bool isCached = false, StateRequirementData? requirements = null) =>
-        new(new() { name = name, exitOnEscape = true, requirements = requirements }, () => PopupScreen.Create(
+    /// <returns>The state by which the popup opens.</returns>
+    private static StateIdentifier Make(string name, bool isCached = false, StateRequirementData? requirements = null) => new()
+    {
+        name = name,
+        exitOnEscape = true,
+        requirements = requirements,
+        PopupBlueprint = new(() => PopupScreen.Create(
             new Popup(),
             new SceneNode("Cross", Place.Centre(100, 100)) { new NonDrawingGraphic(), new Button(), new CloseParentPopupOnClickButton() }))
         {
             UseCacheSystem = isCached,
-        };
+        },
+    };
 
-    private static bool IsOperable(PopupBlueprint<Popup> template) =>
-        Popup.GetInstance(template)!.content!.Node.FindChild("Cross")!.GetComponent<Button>()!.IsOperable;
+    private static bool IsOperable(StateIdentifier popup) =>
+        Popup.GetInstance<Popup>(popup)!.content!.Node.FindChild("Cross")!.GetComponent<Button>()!.IsOperable;
 
-    private static int OrderOf(PopupBlueprint<Popup> template) => Popup.GetInstance(template)!.GetComponent<Canvas>()!.SortingOrder;
+    private static int OrderOf(StateIdentifier popup) => Popup.GetInstance<Popup>(popup)!.GetComponent<Canvas>()!.SortingOrder;
 
     private void Press(KeyCode key)
     {

@@ -57,7 +57,7 @@ public sealed class AimingTests : IDisposable
     public void AClickOnTheDisplayAimsNowhere()
     {
         table.Options.SetTapToAimEnabled(true);
-        MatchHud.Compose(InGameMenuPopup.CreateBlueprint(new ReplayLevelCommand())).Enter();
+        MatchHud.Compose().Enter();
         table.Game.Step(2);
         table.Cue.LookAt(new(0, 60));
         var aim = table.Cue.CurrentCueAngle;
@@ -77,7 +77,7 @@ public sealed class AimingTests : IDisposable
         table.Press(pointer);
         table.MoveTo(pointer + new Vector2(0, 20));
         table.Game.Pass(0.3);
-        new PopupBlueprint<Popup>(StateIdentifier.InGameMenuState, () => PopupScreen.Create(new Popup())).Open();
+        StateIdentifier.InGameMenuState.Enter();
         table.Game.Pass(0.3);
         var aim = table.Cue.CurrentCueAngle;
 

@@ -203,9 +203,8 @@ public sealed class PowerBarTests : IDisposable
 
     private static Popup OpenMenu()
     {
-        var menu = new Popup();
-        new PopupBlueprint<Popup>(StateIdentifier.InGameMenuState, () => PopupScreen.Create(menu)).Open();
-        return menu;
+        StateIdentifier.InGameMenuState.Enter();
+        return Popup.GetInstance<Popup>(StateIdentifier.InGameMenuState)!;
     }
 
     private void DragTo(Vector2 pixel)

@@ -73,7 +73,7 @@ public sealed class ControlSchemeTests : IDisposable
     public void TheControlsHaveRoomAtEveryEdge(bool isNew, int width, int height)
     {
         Application.Screen.Resize(width, height);
-        var display = MatchHud.Compose(InGameMenuPopup.CreateBlueprint(new ReplayLevelCommand())).Enter();
+        var display = MatchHud.Compose().Enter();
         SceneNode[] fixedParts =
         [
             Application.Scenes.FindNode("Spin")!.FindChild("Ball")!,

@@ -71,7 +71,7 @@ public sealed class PowerSliderTests : IDisposable
                 break;
             case "a menu opens meanwhile":
                 var pulled = Pull(0.7f);
-                new PopupBlueprint<Popup>(StateIdentifier.InGameMenuState, () => PopupScreen.Create(new Popup())).Open();
+                StateIdentifier.InGameMenuState.Enter();
                 table.Game.Pass(0.5);
                 table.Release(pulled);
                 break;

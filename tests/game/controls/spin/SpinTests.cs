@@ -52,8 +52,7 @@ public sealed class SpinTests : IDisposable
     [Fact]
     public void EscClosesItBeforeItOpensTheMenu()
     {
-        var menu = new PopupBlueprint<Popup>(StateIdentifier.InGameMenuState, () => PopupScreen.Create(new Popup()));
-        new SceneNode("Display") { new InGameHUD { inGameMenuPopup = menu } }.Enter();
+        new SceneNode("Display") { new InGameHUD() }.Enter();
         Open();
         foreach (var isMenuOpen in new[] { false, true })
         {

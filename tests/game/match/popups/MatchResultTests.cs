@@ -6,7 +6,6 @@ namespace Tests;
 public sealed class MatchResultTests : IDisposable
 {
     private readonly HeadlessGame game = new();
-    private readonly PopupBlueprint<WinPopup> win;
 
     public MatchResultTests()
     {
@@ -14,10 +13,9 @@ public sealed class MatchResultTests : IDisposable
         var loading = GameLoading.LoadAsync();
         game.StepUntil(() => loading.IsCompleted);
         LevelService.Instance.LastLevelPlayedResult.Stars = 3;
-        win = WinPanel.CreateBlueprint(new TestCommand(), new TestCommand());
     }
 
-    private WinPopup Popup => Rackmoor.Popup.GetInstance(win)!;
+    private WinPopup Popup => Rackmoor.Popup.GetInstance<WinPopup>(StateIdentifier.WinState)!;
 
     private string Counted => Popup.scoreLabel.Text;
 
@@ -30,7 +28,7 @@ public sealed class MatchResultTests : IDisposable
     public void TheScoreIsCountedAtOnePaceWhateverTheFramesAre(double frame)
     {
         ScoreVariables.Instance.currentScore.Value = 12345;
-        win.Open();
+        StateIdentifier.WinState.Enter();
         var began = 0.0;
         while (Application.Time.Now < 10 && !(Popup.Exists() && Counted == "12 345"))
         {
@@ -49,7 +47,7 @@ public sealed class MatchResultTests : IDisposable
     public void TheRibbonPraisesWhoWonAHardLevel(int number, bool isHard, string title)
     {
         PlayerDataService.Instance.PlayerData.Profile.SetCurrentLevelNumber(number - 1);
-        win.Open();
+        StateIdentifier.WinState.Enter();
         game.Pass(0.5);
         Assert.Equal((isHard, title), (Popup.difficultyBackground.Enabled, Popup.subtitleLabel.Text));
     }
@@ -57,7 +55,7 @@ public sealed class MatchResultTests : IDisposable
     [Fact]
     public void EachStarLandsInItsForm()
     {
-        win.Open();
+        StateIdentifier.WinState.Enter();
         game.StepUntil(() => Popup.Exists());
         var forms = Application.Scenes.FindAll<PopupStars>().Single().starsOff;
         for (var empty = 3; empty >= 0; empty--)
@@ -70,7 +68,7 @@ public sealed class MatchResultTests : IDisposable
     public void ATapBringsTheStarsAtOnceAndChangesNothingOnceTheScoreIsCounted()
     {
         ScoreVariables.Instance.currentScore.Value = 500;
-        win.Open();
+        StateIdentifier.WinState.Enter();
         game.Pass(0.4);
         Player.Click(Application.Screen.Size / 8);
         game.Pass(0.4);

@@ -8,9 +8,9 @@ namespace Tests;
 public sealed class OutOfTurnsTests : IDisposable
 {
     private readonly PlayedLevel level = new(PlayedLevel.Level(new(-60, 0), 2, [new() { Number = 1, At = new(60, 20) }]));
-    private readonly PopupBlueprint<LeaveConfirmationPopup> question;
-    private readonly PopupBlueprint<OutOfTurnsPopup> offer;
-    private readonly PopupBlueprint<LosePopup> lost;
+    private readonly StateIdentifier question = StateIdentifier.LeaveConfirmationState;
+    private readonly StateIdentifier offer = StateIdentifier.OutOfTurnsState;
+    private readonly StateIdentifier lost = StateIdentifier.LosePopupState;
     private int left;
     private int restarted;
 
@@ -20,10 +20,8 @@ public sealed class OutOfTurnsTests : IDisposable
     {
         var loading = GameLoading.LoadAsync();
         level.Game.StepUntil(() => loading.IsCompleted);
-        var (leave, again) = (new TestCommand(() => left++), new TestCommand(() => restarted++));
-        question = LeaveConfirmationPanel.CreateBlueprint(leave, again);
-        lost = LosePopup.CreateBlueprint(again, leave);
-        offer = OutOfTurnsPanel.CreateBlueprint(question, lost);
+        LevelCommands.Instance.leave = new TestCommand(() => left++);
+        LevelCommands.Instance.again = new TestCommand(() => restarted++);
         level.Match.outOfTurnsPopup = offer;
     }
 
@@ -38,7 +36,7 @@ public sealed class OutOfTurnsTests : IDisposable
     {
         RunOut();
         // A second popup that sells turns, put away.
-        question.Create().IsActive = false;
+        question.PopupBlueprint!.Create().IsActive = false;
         Click(offer, LocalizationKeys.CONSUMABLES_FREE.Localize());
         Assert.Equal(3, TurnsLeft);
 
@@ -82,11 +80,11 @@ public sealed class OutOfTurnsTests : IDisposable
         Wallet.Instance.Debit(Products.Coins, 999);
         Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
         WaitFor(question);
-        Assert.True(Popup.GetInstance(question)!.price.IsActive);
+        Assert.True(Popup.GetInstance<LeaveConfirmationPopup>(question)!.price.IsActive);
         Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
         Assert.Equal((MatchState.LossOutOfTurns, 1), (level.State, Wallet.Instance.GetAmount(Products.Coins)));
         var note = Assert.Single(Application.Scenes.FindAll<FootnoteNotification>()).GetComponent<Canvas>()!;
-        Assert.True(note.SortingOrder > Popup.GetInstance(question)!.Node.GetComponentInParent<Canvas>()!.SortingOrder);
+        Assert.True(note.SortingOrder > Popup.GetInstance<LeaveConfirmationPopup>(question)!.Node.GetComponentInParent<Canvas>()!.SortingOrder);
 
         Player.Tap(KeyCode.Escape);
         WaitFor(offer);
@@ -103,7 +101,7 @@ public sealed class OutOfTurnsTests : IDisposable
         Wallet.Instance.Debit(Products.Undo, 3);
         Wallet.Instance.Debit(Products.Coins, 1000);
         Boosters.Instance.undo.Execute();
-        Assert.Equal(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE.Localize(), Popup.GetInstance(offer)!.getTurnsLabel.Text);
+        Assert.Equal(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE.Localize(), Popup.GetInstance<OutOfTurnsPopup>(offer)!.getTurnsLabel.Text);
     }
 
     [Theory]
@@ -131,7 +129,7 @@ public sealed class OutOfTurnsTests : IDisposable
     {
         level.Shoot(new(-60, 50), 0.1f);
         level.Strike(new(-60, -50), 0.1f);
-        question.Open();
+        question.Enter();
         WaitFor(offer);
         Assert.False(Popup.IsOpen(question));
         Click(offer, LocalizationKeys.CONSUMABLES_FREE.Localize());
@@ -163,13 +161,13 @@ public sealed class OutOfTurnsTests : IDisposable
         level.Match.CurrentTable.RespotBall(level.CueBall, new(100, 45), RespotRule.AcceptCollision);
         level.Match.CurrentTable.RespotBall(level.Ball(1), new(112, 52.5f), RespotRule.AcceptCollision);
         level.Strike(level.Ball(1).Position, 0.3f, new(0, -1));
-        question.Open();
+        question.Enter();
         level.Game.StepUntil(() => GameplayService.Instance.IsGoingToWin);
         level.Game.Pass(1);
         Assert.False(Popup.IsOpen(question));
 
         // Asked only now, while the turns that are left still fly.
-        question.Open();
+        question.Enter();
         Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
         Assert.True(GameplayService.Instance.IsGoingToWin);
     }
@@ -177,7 +175,7 @@ public sealed class OutOfTurnsTests : IDisposable
     [Fact]
     public void OnlyAMatchThatIsUnderWayIsLeftWithAQuestion()
     {
-        var (leave, replay) = (new QuitMatchCommand(new TestCommand(() => left++), question, lost), new ReplayLevelScript(new TestCommand(() => restarted++), question));
+        var (leave, replay) = (new QuitMatchCommand(), new ReplayLevelScript());
         replay.Execute();
         Assert.Equal(1, restarted);
         level.Shoot(new(-60, 50), 0.1f);
@@ -212,15 +210,15 @@ public sealed class OutOfTurnsTests : IDisposable
         race.IsCurrentLevelIneligible = false;
         level.Shoot(new(-60, 50), 0.1f);
 
-        new QuitMatchCommand(new TestCommand(() => left++), question, lost).Execute();
+        new QuitMatchCommand().Execute();
         WaitFor(costs.Length > 0 ? question : lost);
 
         Assert.Equal((costs.Length > 0 ? MatchState.Ongoing : MatchState.Quit, 0), (level.State, left));
         if (costs.Length > 0)
         {
             // Asked again, it still names everything once.
-            question.Open();
-            var stakes = Popup.GetInstance(question)!.stakes;
+            question.Enter();
+            var stakes = Popup.GetInstance<LeaveConfirmationPopup>(question)!.stakes;
             Assert.Equal(costs, stakes.GetComponentsInChildren<Label>().Select(label => label.Text));
             Assert.Equal(2 * costs.Length - 1, stakes.Children.Count);
         }
@@ -264,16 +262,16 @@ public sealed class OutOfTurnsTests : IDisposable
         WaitFor(offer);
     }
 
-    private void WaitFor(PopupBlueprint popup)
+    private void WaitFor(StateIdentifier popup)
     {
         level.Game.StepUntil(() => Popup.IsOpen(popup));
         level.Game.Pass(0.5);
     }
 
-    private void Click(PopupBlueprint popup, string text)
+    private void Click(StateIdentifier popup, string text)
     {
         WaitFor(popup);
-        var button = popup.StateIdentifier.StateSceneNode!.GetComponentsInChildren<Button>().Single(button => button.Node.GetComponentInChildren<Label>()?.Text == text);
+        var button = popup.StateSceneNode!.GetComponentsInChildren<Button>().Single(button => button.Node.GetComponentInChildren<Label>()?.Text == text);
         Player.Click(button.Node);
         level.Game.Step(2);
     }

@@ -19,7 +19,7 @@ public sealed class TurnsTests : IDisposable
         var loading = GameLoading.LoadAsync();
         Game.StepUntil(() => loading.IsCompleted);
         level.FliesTurns = false;
-        hud = MatchHud.Compose(InGameMenuPopup.CreateBlueprint(new ReplayLevelCommand())).Enter();
+        hud = MatchHud.Compose().Enter();
         Game.Step();
     }
 

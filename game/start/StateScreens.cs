@@ -1,0 +1,28 @@
+using static Rackmoor.StateIdentifier;
+
+namespace Rackmoor;
+
+/// <summary>What the player sees of each state. It opens when the state is entered, by a button, a command or anyone else.</summary>
+public static class StateScreens
+{
+    public static void TieToStates()
+    {
+        CreditsState.PopupBlueprint = new(CreditsPopup.Compose);
+        ExitApplicationConfirmationState.PopupBlueprint = new(ExitApplicationConfirmationPopup.Compose);
+        LanguagePopupState.PopupBlueprint = new(LanguagePopup.Compose);
+        SettingsState.PopupBlueprint = new(SettingsPopup.Compose);
+
+        InfoPopupState.PopupBlueprint = new(LevelInfoPopup.Compose);
+        DownloadFailedState.PopupBlueprint = new(LevelMissingPopup.Compose);
+
+        InGameMenuState.PopupBlueprint = new(InGameMenuPopup.Compose) { UseCacheSystem = true };
+        LeaveConfirmationState.PopupBlueprint = new(LeaveConfirmationPopup.Compose);
+        OutOfTurnsState.PopupBlueprint = new(OutOfTurnsPopup.Compose);
+        LosePopupState.PopupBlueprint = new(LosePopup.Compose);
+        WinState.PopupBlueprint = new(WinPanel.Compose);
+
+        UndoPurchasePopupState.PopupBlueprint = new(ConsumablePurchasePopup.ComposeUndo);
+        RepositionPurchasePopupState.PopupBlueprint = new(ConsumablePurchasePopup.ComposeReposition);
+        AimBoostPurchasePopupState.PopupBlueprint = new(ConsumablePurchasePopup.ComposeAimBoost);
+    }
+}
