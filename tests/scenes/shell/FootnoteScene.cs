@@ -19,6 +19,7 @@ public sealed class FootnoteScene : TestScene
         Do("show a note now", () => Show("Nobody reads this"));
         Check("none comes", () => !note.Exists());
         Do("go on", () => StateIdentifier.OutOfTurnsState.Exit());
+        Until("the offer is gone", () => !StateIdentifier.OutOfTurnsState.IsOpen());
         Do("show a long one", () => Show("A turn is lost when the cue ball falls into a pocket, whatever else has fallen before it"));
         Until("it fits the screen", IsIn);
 

@@ -1,0 +1,40 @@
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+public sealed class StateScreensTests
+{
+    /// <summary>Every state that has something to see.</summary>
+    public static TheoryData<string> States
+    {
+        get
+        {
+            using var game = new HeadlessGame();
+            game.Open();
+            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Select(state => state.name)];
+        }
+    }
+
+    [Theory]
+    [MemberData(nameof(States))]
+    public void EnteringAStateOpensItsScreenAndEscLeadsAway(string name)
+    {
+        using var game = new HeadlessGame();
+        game.OpenWhole();
+        var loading = GameLoading.LoadAsync();
+        game.StepUntil(() => loading.IsCompleted);
+        var state = StateIdentifier.Values[name];
+        // What ends a match leads to another scene.
+        LevelCommands.Instance.leave = new LoadSceneCommand { scene = "Test" };
+
+        new EnterState(state).Execute();
+        game.Pass(1);
+        Assert.True(state.IsFocused());
+        Assert.True(state.StateSceneNode!.GetComponentsInChildren<Button>().Exists(button => button.IsOperable));
+        Assert.Equal(1, state.StateSceneNode.GetComponent<CanvasGroup>()!.Alpha);
+
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(() => !state.IsOpen());
+    }
+}
