@@ -21,8 +21,8 @@ public partial class Popup
             yield break;
         }
 
-        var isHere = false;
-        state.PopupBlueprint!.Created += OnCreated;
+        var (template, isHere) = (state.PopupBlueprint!, false);
+        template.Created += OnCreated;
         if (!state.IsOpen())
         {
             state.Enter();
@@ -33,7 +33,7 @@ public partial class Popup
             yield return null;
         }
 
-        state.PopupBlueprint.Created -= OnCreated;
+        template.Created -= OnCreated;
 
         void OnCreated(Popup popup)
         {
@@ -52,7 +52,11 @@ public partial class Popup
     /// <summary>Ends when the popup's state is closed.</summary>
     public static IEnumerator CloseEnumerator(StateIdentifier state)
     {
-        state.Exit();
+        if (state.IsOpen())
+        {
+            state.Exit();
+        }
+
         return state.WaitExitEnumerator();
     }
 
