@@ -1,14 +1,14 @@
-using Korvelin.Localization;
+using Korvelin.Configuration;
 
 namespace Rackmoor;
 
 /// <summary>Loads what every screen of the game needs.</summary>
 public static class GameLoading
 {
-    public static Task LoadAsync()
+    public static async Task LoadAsync()
     {
-        var variables = MatchVariables.Instance;
-        DataAsset.Load(new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, variables.isMatchRunning)).Initialize();
-        return Task.WhenAll(StartLanguage.LoadAsync(), WorldLayoutService.Instance.LoadWorldLayoutAsync());
+        DataAsset.Load(new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, MatchVariables.Instance.isMatchRunning)).Initialize();
+        await ConfigurationService.PreloadAllAsync();
+        await Task.WhenAll(InitializeLocalizationOperation.LoadLanguageAsync(), WorldLayoutService.Instance.LoadWorldLayoutAsync());
     }
 }

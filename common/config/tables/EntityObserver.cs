@@ -2,13 +2,17 @@ namespace Korvelin.Configuration;
 
 /// <summary>Knows one row of a table.</summary>
 public abstract class EntityObserver<TableType, EntityType, KeyType> : DataAsset
-    where TableType : Table<KeyType, EntityType>, new()
+    where TableType : Table<KeyType, EntityType>
     where EntityType : class
     where KeyType : notnull
 {
     public required KeyType entityKey;
 
-    public EntityType Entity => ConfigurationService.Get<TableType>().TryGetValue(entityKey, out var entity)
+    public EntityType Entity => Find(ConfigurationService.Get<TableType>());
+
+    public async Task<EntityType> EntityAsync() => Find(await ConfigurationService.GetAsync<TableType>());
+
+    private EntityType Find(TableType table) => table.TryGetValue(entityKey, out var entity)
         ? entity
         : throw new KeyNotFoundException($"Key \"{entityKey}\" is not present in the configuration table!");
 }

@@ -2,24 +2,62 @@ namespace Korvelin.Configuration;
 
 public interface ITable
 {
-    void Read(string address);
+    /// <param name="cells">By their columns. Those that the table doesn't know are passed over: a newer table must not stop an older game.</param>
+    void AddRow(IReadOnlyDictionary<string, object?> cells);
+
+    /// <summary>Changes a cell. One that doesn't exist is passed over.</summary>
+    void ReplaceValue(object key, string fieldName, object? value);
+
+    /// <summary>The key of a row whose key columns are given.</summary>
+    object ParsePrimaryKey(IReadOnlyDictionary<string, object?> keyDict);
 }
 
 /// <summary>Rows by their keys, in the order of their file.</summary>
-public abstract class Table<KeyType, EntityType> : OrderedDictionary<KeyType, EntityType>, ITable
+public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPrimaryKey) : OrderedDictionary<KeyType, EntityType>, ITable
     where KeyType : notnull
     where EntityType : class
 {
-    public void Read(string address)
+    private Column[]? columns;
+
+    private Column[] Columns => columns ??= Column.AllOf(typeof(EntityType));
+
+    public void AddRow(IReadOnlyDictionary<string, object?> cells)
     {
-        foreach (var entity in Application.Content.ReadJson<EntityType[]>(address))
+        var entity = Activator.CreateInstance<EntityType>();
+        foreach (var column in Columns)
         {
-            if (!TryAdd(GetPrimaryKey(entity), entity))
+            if (cells.TryGetValue(column.Name, out var value))
             {
-                throw new ContentException(address, $"it has two rows for {GetPrimaryKey(entity)}");
+                column.Write(entity, value);
             }
+        }
+
+        var key = getPrimaryKey(entity) ?? throw new FormatException("One of its rows has no key.");
+        if (!TryAdd(key, entity))
+        {
+            throw new FormatException($"It has two rows for {key}.");
         }
     }
 
-    protected abstract KeyType GetPrimaryKey(EntityType entity);
+    public void ReplaceValue(object key, string fieldName, object? value)
+    {
+        if (Array.Find(Columns, column => column.Name == fieldName) is { } column && Find(key) is { } entity)
+        {
+            column.Write(entity, value);
+        }
+    }
+
+    public virtual object ParsePrimaryKey(IReadOnlyDictionary<string, object?> keyDict) => keyDict.Values.Single()!;
+
+    private EntityType? Find(object key)
+    {
+        try
+        {
+            return this.GetValueOrDefault((KeyType)ValueConvertor.ConvertValue(key, typeof(KeyType)));
+        }
+        catch (Exception e) when (e is FormatException or InvalidCastException or OverflowException)
+        {
+            return null;
+        }
+    }
 }

@@ -6,22 +6,18 @@ namespace Rackmoor;
 public sealed class GameplayControlsEntityObserver : EntityObserver<GameplayControlsABTest, GameplayControlsABTestEntity, string>
 {
     private string debugABTestGroup = "";
-    private GameplayControlsConfig? cachedConfig;
 
     public string CurrentABTestGroup => debugABTestGroup.Length > 0 ? debugABTestGroup : Entity.GameplayControls;
 
-    public GameplayControlsConfig GameplayControlsConfigEntity => cachedConfig ??= FindConfig();
-
-    public void OverrideABTestGroup(string group)
-    {
-        debugABTestGroup = group;
-        cachedConfig = null;
-    }
-
     /// <summary>A group that is gone from the table gets what the first one has.</summary>
-    private GameplayControlsConfig FindConfig()
+    public GameplayControlsConfig GameplayControlsConfigEntity
     {
-        var configs = ConfigurationService.Get<GameplayControlsConfigs>();
-        return configs.TryGetValue(CurrentABTestGroup, out var config) ? config : configs.GetAt(0).Value;
+        get
+        {
+            var configs = ConfigurationService.Get<GameplayControlsConfigs>();
+            return configs.TryGetValue(CurrentABTestGroup, out var config) ? config : configs.GetAt(0).Value;
+        }
     }
+
+    public void OverrideABTestGroup(string group) => debugABTestGroup = group;
 }

@@ -13,7 +13,7 @@ public sealed class LanguageTests : IDisposable
     public LanguageTests()
     {
         game.Open(new PlayerDataService());
-        Wait(StartLanguage.LoadAsync());
+        Wait(InitializeLocalizationOperation.LoadLanguageAsync());
     }
 
     public void Dispose() => game.Dispose();
@@ -58,7 +58,7 @@ public sealed class LanguageTests : IDisposable
     public void AStartKeepsThePlayersChoice(string? chosen, string kept)
     {
         PlayerDataService.Instance.PlayerData.Options.SetLanguage(chosen);
-        Wait(StartLanguage.LoadAsync());
+        Wait(InitializeLocalizationOperation.LoadLanguageAsync());
         Assert.Equal(kept, PlayerDataService.Instance.PlayerData.Options.Language);
         Assert.Equal(kept == "de" ? "de" : "en", LocalizationService.CurrentLanguage);
     }

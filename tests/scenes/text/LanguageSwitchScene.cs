@@ -15,7 +15,7 @@ public sealed class LanguageSwitchScene : TestScene
         Show(LocalizationKeys.SHOP_LABEL, 40, -40);
         var german = Add(GameButton.Create("Deutsch", ButtonColor.Green, () => Change("de"), Place.Centre(260, 90, -150, -200)));
         var english = Add(GameButton.Create("English", ButtonColor.Blue, () => Change("en"), Place.Centre(260, 90, 150, -200)));
-        var loading = StartLanguage.LoadAsync();
+        var loading = InitializeLocalizationOperation.LoadLanguageAsync();
 
         Until("the texts are loaded", () => loading.IsCompleted);
         Do("choose German", () => Player.Click(Player.CentreOf(german)));

@@ -1,6 +1,5 @@
 using System.Reflection;
 using Korvelin.Core;
-using Korvelin.Localization;
 using Rackmoor;
 
 namespace Tests;
@@ -30,7 +29,7 @@ public sealed class CueDataTests : IDisposable
     public void EveryCueOfTheGameIsThere()
     {
         game.OpenWhole();
-        var texts = StartLanguage.LoadAsync();
+        var texts = InitializeLocalizationOperation.LoadLanguageAsync();
         game.StepUntil(() => texts.IsCompleted);
         var named = typeof(CueData).GetProperties(BindingFlags.Static | BindingFlags.Public).Select(property => (CueData)property.GetValue(null)!).ToList();
         Assert.Equal(31, named.Distinct().Count());

@@ -1,0 +1,17 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>What transactions are called.</summary>
+[TableSchema("transactions_localization")]
+public sealed class TransactionsLocalization() : Table<string, TransactionsLocalizationEntity>(row => row.TransactionName);
+
+public sealed class TransactionsLocalizationEntity
+{
+    /// <summary>Its id.</summary>
+    [Column("transaction_name")]
+    public required string TransactionName { get; init; }
+
+    [Column("localization_tag")]
+    public string LocalizationTag { get; init; } = "";
+}

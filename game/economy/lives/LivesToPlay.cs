@@ -1,0 +1,19 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>How lives come back.</summary>
+[TableSchema("livesToPlay")]
+public sealed class LivesToPlay() : Table<string, LivesToPlayEntity>(row => row.Key);
+
+public sealed class LivesToPlayEntity
+{
+    public required string Key { get; init; }
+
+    /// <summary>No more come back by themselves.</summary>
+    public int MaxLives { get; init; }
+
+    public float RechargeIntervalSeconds { get; init; }
+}
+
+public sealed class LivesToPlayEntityObserver : EntityObserver<LivesToPlay, LivesToPlayEntity, string>;

@@ -1,0 +1,30 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>Where the prizes stand on their star roads.</summary>
+[TableSchema("prizesByStarRoad")]
+public sealed class PrizesByStarRoad() : Table<int, PrizesByStarRoadEntity>(row => row.Id);
+
+public sealed class PrizesByStarRoadEntity
+{
+    public int Id { get; init; }
+
+    [Column("star_road_id")]
+    public int StarRoadId { get; init; }
+
+    [Column("star_road_prize_id")]
+    public int StarRoadPrizeId { get; init; }
+
+    public int MinStarsToUnlock { get; init; }
+
+    /// <summary>As it is shown.</summary>
+    public int Quantity { get; init; }
+
+    /// <summary>Stands for {0} in the prize's name.</summary>
+    public string DisplayNameParam { get; init; } = "";
+
+    public StarRoad StarRoad => ConfigurationService.Get<StarRoads>()[StarRoadId];
+
+    public StarRoadPrize StarRoadPrize => ConfigurationService.Get<StarRoadPrizes>()[StarRoadPrizeId];
+}

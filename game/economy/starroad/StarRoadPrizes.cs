@@ -1,0 +1,26 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>The prizes that can stand on a star road.</summary>
+[TableSchema("starRoadPrizes")]
+public sealed class StarRoadPrizes() : Table<int, StarRoadPrize>(row => row.Id);
+
+public sealed class StarRoadPrize
+{
+    public int Id { get; init; }
+
+    public string DisplayNameLocalizedKey { get; init; } = "";
+
+    /// <summary>What the player gets.</summary>
+    public string QelBundleKey { get; init; } = "";
+
+    /// <summary>What is shown for it.</summary>
+    public string QelProductId { get; init; } = "";
+
+    /// <summary>Its template on the star road.</summary>
+    public string VisualBlueprint { get; init; } = "";
+
+    /// <summary>Its template on the map.</summary>
+    public string SagaMapVisualBlueprint { get; init; } = "";
+}

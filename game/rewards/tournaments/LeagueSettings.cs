@@ -1,0 +1,18 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>Who changes his league after a tournament.</summary>
+[TableSchema("leagueSettings")]
+public sealed class LeagueSettings() : Table<string, LeagueSetting>(row => row.Key);
+
+public sealed class LeagueSetting
+{
+    public required string Key { get; init; }
+
+    /// <summary>Whoever ends before this place goes up.</summary>
+    public int TopPositionsForPromotion { get; init; }
+
+    /// <summary>Counts from the last place.</summary>
+    public int BottomPositionsForDemotion { get; init; }
+}

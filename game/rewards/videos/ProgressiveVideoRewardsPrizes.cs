@@ -1,0 +1,30 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>What each video in a row brings.</summary>
+[TableSchema("progressiveVideoRewardsPrizes")]
+public sealed class ProgressiveVideoRewardsPrizes() : Table<ProgressiveVideoRewardsPrizes.Key, ProgressiveVideoRewardsPrize>(row => new(row.Step, row.Reward))
+{
+    public override object ParsePrimaryKey(IReadOnlyDictionary<string, object?> keyDict) => new Key((int)keyDict["step"]!, (string)keyDict["reward"]!);
+
+    public sealed record Key(int Step, string Reward);
+}
+
+public sealed class ProgressiveVideoRewardsPrize
+{
+    public int Step { get; init; }
+
+    /// <summary>A product's id.</summary>
+    public required string Reward { get; init; }
+
+    public int Amount { get; init; }
+
+    public string RewardBundleID { get; init; } = "";
+
+    /// <summary>"required": always given. "random": one of these is.</summary>
+    public string Mode { get; init; } = "";
+
+    /// <summary>How it is shown: "single_product" or "box".</summary>
+    public string RewardType { get; init; } = "";
+}

@@ -1,0 +1,18 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>How the map shows friends.</summary>
+[TableSchema("friendsOnSagaMapSettings")]
+public sealed class FriendsOnSagaMapSettings() : Table<string, FriendsOnSagaMapSetting>(row => row.Key);
+
+public sealed class FriendsOnSagaMapSetting
+{
+    public required string Key { get; init; }
+
+    public int MaximumFriendsPerLevel { get; init; }
+
+    public int PictureSize { get; init; }
+
+    public int UpdateFriendsInterval { get; init; }
+}

@@ -1,0 +1,16 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>The levels that are hard. The others have no row.</summary>
+[TableSchema("levelDifficultySettings")]
+public sealed class LevelDifficultySettings() : Table<int, LevelDifficultySetting>(row => row.LevelNumber);
+
+public sealed class LevelDifficultySetting
+{
+    /// <summary>As the player sees it.</summary>
+    public int LevelNumber { get; init; }
+
+    /// <summary>A name of <see cref="Rackmoor.LevelDifficulty"/>; its words may stand apart.</summary>
+    public string LevelDifficulty { get; init; } = "";
+}

@@ -1,0 +1,47 @@
+using System.Text.Json;
+using Korvelin.Configuration;
+using Rackmoor;
+
+namespace Tests;
+
+public sealed class TableContentTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>Also that no column is misspelt: the game itself passes over what it doesn't know.</summary>
+    [Fact]
+    public void EveryTableHasAFileAndEveryFileATable()
+    {
+        game.Open();
+        var loading = ConfigurationService.PreloadAllAsync();
+        game.StepUntil(() => loading.IsCompleted);
+        Assert.Null(loading.Exception);
+
+        var tables = TableRuntimeInfo.AllTablesRuntimeInfo.Where(info => info.IsCompatible).ToDictionary(info => $"configurations/{info.FileName}");
+        Assert.Equal(Application.Content.List("configurations"), tables.Keys.Order(StringComparer.Ordinal));
+        Assert.Empty(
+            from table in tables
+            let columns = Column.AllOf(table.Value.TableType.BaseType!.GetGenericArguments()[1]).Select(column => column.Name).ToHashSet()
+            from row in JsonDocument.Parse(Application.Content.ReadText(table.Key)).RootElement.EnumerateArray()
+            from member in row.EnumerateObject()
+            where !columns.Contains(member.Name)
+            select $"{table.Key}: {member.Name}");
+
+        Assert.All(ConfigurationService.Get<GameplayControlsABTest>().Values, test => Assert.Contains(test.GameplayControls, ConfigurationService.Get<GameplayControlsConfigs>().Keys));
+    }
+
+    [Fact]
+    public void ALevelIsAsHardAsItsRowSays()
+    {
+        game.Open(new LevelService());
+        var rows = ConfigurationService.Get<LevelDifficultySettings>();
+        rows[5] = new() { LevelNumber = 5, LevelDifficulty = "Very Hard" };
+        rows[6] = new() { LevelNumber = 6, LevelDifficulty = "very hard" };
+
+        Assert.Equal(
+            [LevelDifficulty.Normal, LevelDifficulty.VeryHard, LevelDifficulty.Normal, LevelDifficulty.Hard],
+            new[] { 3, 4, 5, 9 }.Select(LevelService.Instance.GetLevelDifficulty));
+    }
+}
