@@ -8,14 +8,21 @@ internal sealed class Column(string name, FieldInfo field)
     /// <summary>As in the table's file.</summary>
     public string Name { get; } = name;
 
-    public static Column[] AllOf(Type entityType) =>
-    [
-        .. from property in entityType.GetProperties()
-           // Setting the property itself would compile code for each one, which a start would feel.
-           let field = entityType.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic)
-           where field is not null
-           select new Column(property.GetCustomAttribute<ColumnAttribute>()?.Name ?? char.ToLowerInvariant(property.Name[0]) + property.Name[1..], field),
-    ];
+    public static List<Column> AllOf(Type entityType)
+    {
+        var columns = new List<Column>();
+        foreach (var property in entityType.GetProperties())
+        {
+            // Setting the property itself would compile code for each one, which a start would feel.
+            if (entityType.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic) is { } field)
+            {
+                var name = property.GetCustomAttribute<ColumnAttribute>()?.Name ?? char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
+                columns.Add(new(name, field));
+            }
+        }
+
+        return columns;
+    }
 
     public void Write(object entity, object? value)
     {

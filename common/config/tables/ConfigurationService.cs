@@ -17,7 +17,7 @@ public static class ConfigurationService
     public static void Setup(JsonConfigurationLoader configLoader) => loader.Value = configLoader;
 
     /// <summary>Reads all tables in the background. A table that can't be read fails the task, and no table is taken over.</summary>
-    public static Task PreloadAllAsync(IProgress<int>? progress = null) => Loader.PreloadAllAsync(progress);
+    public static Task PreloadAllAsync() => Loader.PreloadAllAsync();
 
     /// <summary>The same table each time, until the cache is cleared. It is read at once where that has not happened yet.</summary>
     public static T Get<T>() where T : class, ITable => Loader.Get<T>();

@@ -10,13 +10,12 @@ public sealed class JsonConfigurationLoader(IFileReader reader)
 {
     private Cache cache = new();
 
-    public async Task PreloadAllAsync(IProgress<int>? progress = null) =>
-        await LoadAsync(await Application.Workers.Run(() => TableRuntimeInfo.AllTablesRuntimeInfo), progress);
+    public Task PreloadAllAsync() => LoadAsync(null);
 
     /// <exception cref="ConfigurationAccessDuringConfigurationLoadException">It is on its way.</exception>
     public T Get<T>() where T : class, ITable
     {
-        if (cache.Loaded.TryGetValue(typeof(T), out var table))
+        if (cache.Tables.TryGetValue(typeof(T), out var table))
         {
             return (T)table;
         }
@@ -27,24 +26,23 @@ public sealed class JsonConfigurationLoader(IFileReader reader)
             return (T)table!;
         }
 
-        if (cache.Loading.ContainsKey(typeof(T)))
+        if (cache.FindLoad(typeof(T)) is not null)
         {
             throw new ConfigurationAccessDuringConfigurationLoadException(typeof(T));
         }
 
-        var info = TableRuntimeInfo.Of(typeof(T));
-        table = JsonDataParser.Read(info, reader);
-        Enter([(info, table)]);
-        return (T)table;
+        var read = Read(TableRuntimeInfo.Of(typeof(T)));
+        Enter([read]);
+        return (T)read.Table;
     }
 
     public async Task<T> GetAsync<T>() where T : class, ITable
     {
-        await LoadAsync([TableRuntimeInfo.Of(typeof(T))], progress: null);
+        await LoadAsync(typeof(T));
         return Get<T>();
     }
 
-    public bool IsLoaded(Type tableType) => cache.Loaded.ContainsKey(tableType);
+    public bool IsLoaded(Type tableType) => cache.Tables.ContainsKey(tableType);
 
     /// <summary>Every table is read anew when it is next wanted.</summary>
     public void ClearEntireCache()
@@ -58,7 +56,7 @@ public sealed class JsonConfigurationLoader(IFileReader reader)
     /// <param name="batchMode">More will follow: the caller tells the plugins at the end.</param>
     public void ReplaceValueInTable(Type tableType, object key, string fieldName, object? value, bool batchMode)
     {
-        if (cache.Loaded.TryGetValue(tableType, out var table))
+        if (cache.Tables.TryGetValue(tableType, out var table))
         {
             table.ReplaceValue(key, fieldName, value);
         }
@@ -71,62 +69,77 @@ public sealed class JsonConfigurationLoader(IFileReader reader)
 
     public void TriggerOnTableDataModifiedEvent() => Array.ForEach(ConfigurationService.Plugins, plugin => plugin.OnTableDataModified());
 
-    private async Task LoadAsync(IReadOnlyCollection<TableRuntimeInfo> tables, IProgress<int>? progress)
+    /// <param name="tableType">Null for all.</param>
+    private async Task LoadAsync(Type? tableType)
     {
-        // Another load may bring some of them, or fail.
-        while (tables.Select(info => cache.Loading.GetValueOrDefault(info.TableType)).OfType<Task>().ToArray() is { Length: > 0 } others)
+        // It may bring the table, or fail.
+        while (cache.FindLoad(tableType) is { } other)
         {
-            await Task.WhenAll(others);
+            await other.End;
         }
 
         var now = cache;
-        var missing = tables.Where(info => !now.Loaded.ContainsKey(info.TableType)).ToArray();
-        var end = new TaskCompletionSource();
-        Array.ForEach(missing, info => now.Loading.Add(info.TableType, end.Task));
-        var percentage = 0;
+        var load = new Load(tableType);
+        now.Loads.Add(load);
         try
         {
-            var loaded = await Task.WhenAll(missing.Select(Load));
+            // One job for all: on several threads at once, a start would spend most of the time on compiling the same code.
+            var tables = await Application.Workers.Run(() => ReadMissing(tableType, now));
             if (now == cache)
             {
-                Enter(loaded);
+                Enter(tables);
             }
         }
         finally
         {
-            Array.ForEach(missing, info => now.Loading.Remove(info.TableType));
-            end.SetResult();
-        }
-
-        async Task<(TableRuntimeInfo, ITable)> Load(TableRuntimeInfo info)
-        {
-            var table = await Application.Workers.Run(() => JsonDataParser.Read(info, reader));
-            percentage = Math.Min(100, percentage + (int)MathF.Round(100f / missing.Length));
-            progress?.Report(percentage);
-            return (info, table);
+            now.Loads.Remove(load);
+            load.Finish();
         }
     }
 
-    private void Enter((TableRuntimeInfo Info, ITable Table)[] loaded)
+    private LoadedTable[] ReadMissing(Type? tableType, Cache now)
     {
-        foreach (var (info, table) in loaded)
+        IReadOnlyList<TableRuntimeInfo> wanted = tableType is null ? TableRuntimeInfo.AllTablesRuntimeInfo : [TableRuntimeInfo.Of(tableType)];
+        return [.. wanted.Where(info => !now.Tables.ContainsKey(info.TableType)).Select(Read)];
+    }
+
+    private LoadedTable Read(TableRuntimeInfo info) => new(info, JsonDataParser.Read(info, reader));
+
+    private void Enter(LoadedTable[] tables)
+    {
+        foreach (var (info, table) in tables)
         {
-            cache.Loaded[info.TableType] = table;
+            cache.Tables[info.TableType] = table;
         }
 
-        foreach (var (info, table) in loaded)
+        foreach (var (info, table) in tables)
         {
             Array.ForEach(ConfigurationService.Plugins, plugin => plugin.OnProcessedTable(table, info, reader));
         }
     }
 
+    private sealed record LoadedTable(TableRuntimeInfo Info, ITable Table);
+
     private sealed class Cache
     {
         /// <summary>Other threads may look things up.</summary>
-        public ConcurrentDictionary<Type, ITable> Loaded { get; } = [];
+        public ConcurrentDictionary<Type, ITable> Tables { get; } = [];
 
-        /// <summary>Each with the end of its load, which comes also when it fails.</summary>
-        public Dictionary<Type, Task> Loading { get; } = [];
+        public List<Load> Loads { get; } = [];
+
+        public Load? FindLoad(Type? tableType) => Loads.Find(load => load.TableType is null || tableType is null || load.TableType == tableType);
+    }
+
+    private sealed class Load(Type? tableType)
+    {
+        private readonly TaskCompletionSource end = new();
+
+        public Type? TableType => tableType;
+
+        /// <summary>It comes also when the load fails.</summary>
+        public Task End => end.Task;
+
+        public void Finish() => end.SetResult();
     }
 }
 

@@ -17,9 +17,9 @@ public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPr
     where KeyType : notnull
     where EntityType : class
 {
-    private Column[]? columns;
+    private List<Column>? columns;
 
-    private Column[] Columns => columns ??= Column.AllOf(typeof(EntityType));
+    private List<Column> Columns => columns ??= Column.AllOf(typeof(EntityType));
 
     public void AddRow(IReadOnlyDictionary<string, object?> cells)
     {
@@ -41,7 +41,7 @@ public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPr
 
     public void ReplaceValue(object key, string fieldName, object? value)
     {
-        if (Array.Find(Columns, column => column.Name == fieldName) is { } column && Find(key) is { } entity)
+        if (Columns.Find(column => column.Name == fieldName) is { } column && Find(key) is { } entity)
         {
             column.Write(entity, value);
         }

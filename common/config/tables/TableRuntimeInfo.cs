@@ -9,14 +9,7 @@ namespace Korvelin.Configuration;
 public sealed record TableRuntimeInfo(Type TableType, TableSchemaAttribute Schema)
 {
     /// <summary>Every table of the game. Whoever adds a class needs to tell nobody.</summary>
-    public static ImmutableArray<TableRuntimeInfo> AllTablesRuntimeInfo { get; } =
-    [
-        .. from assembly in AppDomain.CurrentDomain.GetAssemblies()
-           where assembly == typeof(ITable).Assembly || assembly.GetReferencedAssemblies().Any(name => name.Name == typeof(ITable).Assembly.GetName().Name)
-           from type in FindHeirsOfGenerics(assembly)
-           where type.IsDefined(typeof(TableSchemaAttribute))
-           select Of(type),
-    ];
+    public static ImmutableArray<TableRuntimeInfo> AllTablesRuntimeInfo { get; } = FindAll();
 
     public string FileName => $"table_{Schema.TableName}.json";
 
@@ -25,17 +18,52 @@ public sealed record TableRuntimeInfo(Type TableType, TableSchemaAttribute Schem
 
     public static TableRuntimeInfo Of(Type tableType) => new(tableType, tableType.GetCustomAttribute<TableSchemaAttribute>()!);
 
-    /// <summary>Goes by the file's own lists: to load every class for a look at it takes several times as long.</summary>
-    private static unsafe IEnumerable<Type> FindHeirsOfGenerics(Assembly assembly)
+    private static ImmutableArray<TableRuntimeInfo> FindAll()
+    {
+        var found = ImmutableArray.CreateBuilder<TableRuntimeInfo>();
+        foreach (var assembly in AppDomain.CurrentDomain.GetAssemblies())
+        {
+            AddTables(assembly, found);
+        }
+
+        return found.ToImmutable();
+    }
+
+    /// <summary>Goes by the file's own lists: to load each class for a look at it takes several times as long.</summary>
+    private static unsafe void AddTables(Assembly assembly, ImmutableArray<TableRuntimeInfo>.Builder found)
     {
         if (!assembly.TryGetRawMetadata(out var metadata, out var length))
         {
-            return [];
+            return;
         }
 
         var reader = new MetadataReader(metadata, length);
-        return reader.TypeDefinitions
-            .Where(type => reader.GetTypeDefinition(type).BaseType.Kind == HandleKind.TypeSpecification)
-            .Select(type => assembly.ManifestModule.ResolveType(MetadataTokens.GetToken(type)));
+        if (assembly != typeof(ITable).Assembly && !RefersToTables(reader))
+        {
+            return;
+        }
+
+        foreach (var handle in reader.TypeDefinitions)
+        {
+            if (reader.GetTypeDefinition(handle).BaseType.Kind == HandleKind.TypeSpecification
+                && assembly.ManifestModule.ResolveType(MetadataTokens.GetToken(handle)) is var type
+                && type.IsDefined(typeof(TableSchemaAttribute), inherit: false))
+            {
+                found.Add(Of(type));
+            }
+        }
+    }
+
+    private static bool RefersToTables(MetadataReader reader)
+    {
+        foreach (var handle in reader.AssemblyReferences)
+        {
+            if (reader.StringComparer.Equals(reader.GetAssemblyReference(handle).Name, "Common"))
+            {
+                return true;
+            }
+        }
+
+        return false;
     }
 }

@@ -104,11 +104,9 @@ public sealed class TableTests : IDisposable
         texts.Write<LevelDifficultySettings>("""[ { "levelNumber": 12 } ]""");
         var plugin = new Overrides();
         ConfigurationService.AddPlugin(plugin);
-        var progress = new Progress();
-        Wait(ConfigurationService.PreloadAllAsync(progress));
+        Wait(ConfigurationService.PreloadAllAsync());
 
         Assert.Equal((TableRuntimeInfo.AllTablesRuntimeInfo.Length, 0, 0), (plugin.Tables, plugin.Changes, plugin.Clears));
-        Assert.Equal(100, progress.Last);
         Assert.Equal(7, ConfigurationService.Get<ProgressiveVideoRewardsPrizes>()[new(3, "coin")].Amount);
         Assert.Equal("Hard", ConfigurationService.Get<LevelDifficultySettings>()[12].LevelDifficulty);
 
@@ -161,13 +159,6 @@ public sealed class TableTests : IDisposable
 
         public string ReadFileAsText(string fileName) =>
             !written.TryGetValue(fileName, out var texts) ? "[]" : texts.Count > 1 ? texts.Dequeue() : texts.Peek();
-    }
-
-    private sealed class Progress : IProgress<int>
-    {
-        public int Last { get; private set; }
-
-        public void Report(int value) => Last = value;
     }
 
     private sealed class Overrides : IConfigurationPlugin
