@@ -6,8 +6,6 @@ public static class ConfigurationService
     private static readonly PerGame<JsonConfigurationLoader?> loader = new(() => null);
     private static readonly PerGame<List<IConfigurationPlugin>> plugins = new(() => []);
 
-    public static bool IsInitialised => loader.Value is not null;
-
     /// <summary>A copy: a plugin may add or remove one while it is called.</summary>
     internal static IConfigurationPlugin[] Plugins => [.. plugins.Value];
 
@@ -35,6 +33,8 @@ public static class ConfigurationService
     /// <inheritdoc cref="JsonConfigurationLoader.ReplaceValueInTable"/>
     public static void ReplaceValueInTable(Type tableType, object key, string fieldName, object? value, bool batchMode) =>
         Loader.ReplaceValueInTable(tableType, key, fieldName, value, batchMode);
+
+    public static void TriggerOnTableDataModifiedEvent() => Loader.TriggerOnTableDataModifiedEvent();
 }
 
 /// <summary>Hears of the tables, always on the main thread.</summary>
