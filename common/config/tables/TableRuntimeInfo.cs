@@ -29,7 +29,7 @@ public sealed record TableRuntimeInfo(Type TableType, TableSchemaAttribute Schem
         return found.ToImmutable();
     }
 
-    /// <summary>Goes by the file's own lists: to load each class for a look at it takes several times as long.</summary>
+    /// <summary>Goes by the program file's own lists: to load each class for a look at it would take longer than to read all tables.</summary>
     private static unsafe void AddTables(Assembly assembly, ImmutableArray<TableRuntimeInfo>.Builder found)
     {
         if (!assembly.TryGetRawMetadata(out var metadata, out var length))
@@ -38,32 +38,29 @@ public sealed record TableRuntimeInfo(Type TableType, TableSchemaAttribute Schem
         }
 
         var reader = new MetadataReader(metadata, length);
-        if (assembly != typeof(ITable).Assembly && !RefersToTables(reader))
+        foreach (var type in reader.TypeDefinitions)
         {
-            return;
-        }
-
-        foreach (var handle in reader.TypeDefinitions)
-        {
-            if (reader.GetTypeDefinition(handle).BaseType.Kind == HandleKind.TypeSpecification
-                && assembly.ManifestModule.ResolveType(MetadataTokens.GetToken(handle)) is var type
-                && type.IsDefined(typeof(TableSchemaAttribute), inherit: false))
+            if (IsTable(reader, reader.GetTypeDefinition(type).BaseType))
             {
-                found.Add(Of(type));
+                found.Add(Of(assembly.ManifestModule.ResolveType(MetadataTokens.GetToken(type))));
             }
         }
     }
 
-    private static bool RefersToTables(MetadataReader reader)
+    private static bool IsTable(MetadataReader reader, EntityHandle baseType)
     {
-        foreach (var handle in reader.AssemblyReferences)
+        if (baseType.Kind != HandleKind.TypeSpecification)
         {
-            if (reader.StringComparer.Equals(reader.GetAssemblyReference(handle).Name, "Common"))
-            {
-                return true;
-            }
+            return false;
         }
 
-        return false;
+        // Two bytes say that it is a generic class, then comes which.
+        var signature = reader.GetBlobReader(reader.GetTypeSpecification((TypeSpecificationHandle)baseType).Signature);
+        signature.Offset = 2;
+        var generic = signature.ReadTypeHandle();
+        var (space, name) = generic.Kind == HandleKind.TypeDefinition
+            ? (reader.GetTypeDefinition((TypeDefinitionHandle)generic).Namespace, reader.GetTypeDefinition((TypeDefinitionHandle)generic).Name)
+            : (reader.GetTypeReference((TypeReferenceHandle)generic).Namespace, reader.GetTypeReference((TypeReferenceHandle)generic).Name);
+        return reader.StringComparer.Equals(name, typeof(Table<,>).Name) && reader.StringComparer.Equals(space, typeof(Table<,>).Namespace!);
     }
 }
