@@ -131,7 +131,7 @@ public sealed class TableTests : IDisposable
         game.Restart(new PlayerDataService());
         ConfigurationService.Setup(new(texts));
         ScoringSystem.Instance.OnTargetPotted();
-        Assert.Equal(123, MatchVariables.Instance.currentScore.Value);
+        Assert.Equal(123, ScoreVariables.Instance.currentScore.Value);
     }
 
     private void Wait(Task task)
