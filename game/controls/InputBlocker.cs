@@ -6,7 +6,7 @@ public sealed class InputBlocker : SceneComponent
     /// <summary>Above the match's controls, below the popups.</summary>
     public const int Order = 5;
 
-    private readonly BlockGameplayInputVariable blockGameplayInput = MatchVariables.Instance.blockGameplayInput;
+    private readonly IReadOnlyVariable<bool> blockGameplayInput = MatchVariables.Instance.blockGameplayInput;
 
     protected override void OnEnable()
     {

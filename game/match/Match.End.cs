@@ -70,7 +70,7 @@ public sealed partial class Match
         Ruleset.TurnRule.OnMatchEnd();
         Ruleset.FailsCounterRule.OnMatchWon();
         winPopup?.Enter();
-        variables.blockGameplayInput.Value = false;
+        variables.blockGameplayInput.Clear();
         Analytics.OnClearLevel();
     }
 

@@ -65,7 +65,7 @@ public sealed partial class Match : SceneComponent
 
         PromoEventLayer.OnGameplayExit();
         // What the match was in the middle of doesn't go on: nobody else would end the waiting.
-        variables.blockGameplayInput.Value = false;
+        variables.blockGameplayInput.Clear();
         Turns.hasPottedCueBall.Value = false;
         Turns.turnPrepared.Value = false;
         Table.matchTotalTargetBalls.Value = 0;

@@ -21,7 +21,7 @@ public static class MatchOutcome
         Result.StarsCollected = 0;
         Result.StarsHighScore = StoredStars;
         // A level that is only played again leaves to the map what the match before has unlocked.
-        Result.LevelUnlocked &= LevelVariables.Instance.isReplay.Value;
+        Result.LevelUnlocked &= MatchVariables.Instance.isReplay.Value;
         Result.AdvanceToNextLevel = false;
     }
 

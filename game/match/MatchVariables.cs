@@ -10,7 +10,10 @@ public sealed class MatchVariables
     public readonly RulesetVariable currentRuleset = new();
     public readonly BoolVariable isMatchRunning = new();
     public readonly BoolVariable isLostGame = new();
+
+    [WrittenByOthers]
     public readonly BlockGameplayInputVariable blockGameplayInput = new();
+
     public readonly BoolVariable isShowingFTUEVariable = new();
 
     /// <summary>The match has woken; its level is still loading.</summary>
@@ -19,4 +22,7 @@ public sealed class MatchVariables
     /// <summary>The rules are chosen, and may still be replaced.</summary>
     public readonly ScriptableEvent onRulesSetted = new();
     public readonly ScriptableEvent onMatchPrepared = new();
+
+    /// <summary>The player starts the level again, or is asked whether he wants to.</summary>
+    public readonly BoolVariable isReplay = new();
 }

@@ -10,7 +10,7 @@ public sealed class SettingsControls : SceneComponent
     public required Choice powerBarOrientation;
     public required CanvasGroup controlsCanvasGroup;
 
-    private readonly BoolVariable onGoingShotVariable = TurnVariables.Instance.ongoingShot;
+    private readonly IReadOnlyVariable<bool> onGoingShotVariable = TurnVariables.Instance.ongoingShot;
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 

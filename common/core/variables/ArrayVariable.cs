@@ -3,7 +3,7 @@ namespace Korvelin.Core;
 /// <summary>
 /// A shared array. Adding and removing install a new array, so one that was handed out, or saved for undo, stays as it was.
 /// </summary>
-public abstract class ArrayVariable<T> : BaseVariable
+public abstract class ArrayVariable<T> : BaseVariable, IReadOnlyArrayVariable<T>
 {
     public const int InvalidIndex = -1;
 

@@ -1,7 +1,7 @@
 namespace Korvelin.Core;
 
 /// <summary>A shared value of one type. It starts with its initial value each time the game does.</summary>
-public abstract class Variable<T> : BaseVariable
+public abstract class Variable<T> : BaseVariable, IReadOnlyVariable<T>
 {
     public T initialValue = default!;
 

@@ -1,7 +1,7 @@
 namespace Rackmoor;
 
 /// <summary>Coins are silent during a match: their counter moves with every reward.</summary>
-public sealed class GameplaySoundHandler(BoolVariable canPlayCoinSound, BoolVariable isMatchRunning) : BootstrapDataAsset
+public sealed class GameplaySoundHandler(BoolVariable canPlayCoinSound, IReadOnlyVariable<bool> isMatchRunning) : BootstrapDataAsset
 {
     public override void Initialize() => isMatchRunning.OnValueChanged += Follow;
 

@@ -8,9 +8,12 @@ public sealed class CueVariables
     public static CueVariables Instance => instance.Value;
 
     public readonly CueVariable currentCue = new();
+
+    [WrittenByOthers]
     public readonly CueDataVariable currentCueData;
 
     /// <summary>How much better the player aims for this turn.</summary>
+    [WrittenByOthers]
     public readonly IntVariable currentAimBoost = new();
 
     /// <summary>In degrees.</summary>

@@ -10,4 +10,8 @@ public sealed class HudVariables
     public readonly PotHudVariable currentPotHud = new();
     public readonly TransformVariable starMeter = new();
     public readonly BoolVariable isStarMeterAnimating = new();
+    public readonly BoolVariable pocketRewardVisualAnimationRunning = new();
+
+    /// <summary>An extra shot leaves its pocket for the display of turns.</summary>
+    public readonly ScriptableEvent pocketRewardExtraShotAnimationEvent = new();
 }

@@ -7,6 +7,7 @@ public sealed class WalletVariables
 
     public static WalletVariables Instance => instance.Value;
 
+    [WrittenByOthers]
     public readonly WalletProductVariable coins = new(Products.Coins);
 
     /// <summary>Off while a reward is shown: until then the counters of coins stay as they are.</summary>
@@ -14,6 +15,9 @@ public sealed class WalletVariables
 
     /// <summary>In seconds, from a change of the coins to its count.</summary>
     public readonly FloatVariable coinUpdateAnimationDelay = new();
+
+    [WrittenByOthers]
     public readonly BoolVariable canPlayCoinSound = new() { initialValue = true };
+
     public readonly PermanentCoinMovementEvent permanentCoinMovementEvent = new();
 }

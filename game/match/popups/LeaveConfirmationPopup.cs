@@ -91,7 +91,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
 
     protected override void OnShowing()
     {
-        var isReplay = LevelVariables.Instance.isReplay.Value && !IsOutOfTurns;
+        var isReplay = MatchVariables.Instance.isReplay.Value && !IsOutOfTurns;
         title.Text = (isReplay ? LocalizationKeys.INGAME_MENU_RESTART : LocalizationKeys.LEAVE_CONFIRMATION_TITLE).Localize();
         MatchStakes.Fill(stakes);
         leaveButton.IsActive = !isReplay;

@@ -11,7 +11,7 @@ public sealed class ReplayLevelScript : Command
             return;
         }
 
-        var isReplay = LevelVariables.Instance.isReplay;
+        var isReplay = MatchVariables.Instance.isReplay;
         isReplay.Value = true;
         Popup.Open<Popup>(StateIdentifier.LeaveConfirmationState, popup => popup.OnPopupClosedEvent += _ => isReplay.Value = false);
     }

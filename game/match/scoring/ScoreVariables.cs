@@ -17,5 +17,7 @@ public sealed class ScoreVariables
 
     /// <summary>Balls potted in a row, over several turns.</summary>
     public readonly BallVariables consecutiveBallsShot = new();
+
+    [WrittenByOthers]
     public readonly SpecialShotAnimationDefinitionVariables specialShots = new();
 }

@@ -25,7 +25,7 @@ public sealed partial class RedoTurnSystem
 
     private void ClearTable(List<Ball> movedBalls)
     {
-        variables.blockGameplayInput.Value = true;
+        variables.blockGameplayInput.Set(this, true);
         Service.SetCurrentMatchState(MatchState.Ongoing);
         Turns.turnPrepared.Value = false;
         BoosterVariables.Instance.isMoveCueBallActive.Value = false;
@@ -85,7 +85,7 @@ public sealed partial class RedoTurnSystem
         }
 
         Turns.turnPrepared.Value = true;
-        variables.blockGameplayInput.Value = false;
+        variables.blockGameplayInput.Set(this, false);
         Undo.onRedoFinished.Trigger();
         Service.DispatchOnMatchTurnStartEvent();
         Undo.isRedoTurnActive.Value = false;

@@ -7,11 +7,9 @@ public sealed class LevelVariables
 
     public static LevelVariables Instance => instance.Value;
 
+    [WrittenByOthers]
     public readonly LevelSettingsVariable currentLevel = new();
 
     /// <summary>The level whose description is open.</summary>
     public readonly LevelSettingsVariable intendedLevel = new();
-
-    /// <summary>The player starts the level again, or is asked whether he wants to.</summary>
-    public readonly BoolVariable isReplay = new();
 }

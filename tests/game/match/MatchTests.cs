@@ -61,7 +61,7 @@ public sealed class MatchTests
         LevelService.Instance.LastLevelPlayedResult.LevelUnlocked = true;
         foreach (var isReplay in new[] { true, false })
         {
-            LevelVariables.Instance.isReplay.Value = isReplay;
+            MatchVariables.Instance.isReplay.Value = isReplay;
             level.Replay();
             Assert.Equal(isReplay, Result(result => result.LevelUnlocked));
         }
@@ -224,7 +224,7 @@ public sealed class MatchTests
     public void ATurnThatHasToWaitBeginsOnce()
     {
         using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
-        PocketRewardVariables.Instance.pocketRewardVisualAnimationRunning.Value = true;
+        HudVariables.Instance.pocketRewardVisualAnimationRunning.Value = true;
         for (var i = 0; i < 3; i++)
         {
             GameplayService.Instance.SetCurrentMatchState(MatchState.LossOutOfTurns);
@@ -236,7 +236,7 @@ public sealed class MatchTests
 
         // The player thinks of leaving, and stays.
         GameplayService.Instance.SetCurrentMatchState(MatchState.Quit);
-        PocketRewardVariables.Instance.pocketRewardVisualAnimationRunning.Value = false;
+        HudVariables.Instance.pocketRewardVisualAnimationRunning.Value = false;
         level.Game.Step(3);
         GameplayService.Instance.SetCurrentMatchState(MatchState.Ongoing);
         Assert.Equal((2, false), (MatchHistory.Instance.HistorySize, Turns.ongoingShot.Value));

@@ -21,7 +21,7 @@ public sealed class PocketRewardsScene : TestScene
         Do("a ball drops into each", Catch);
         Do("win them", Win);
         Until("they have arrived", () => !rewards.Any(reward => reward.Exists()));
-        Check("the next turn waits no longer", () => !PocketRewardVariables.Instance.pocketRewardVisualAnimationRunning.Value);
+        Check("the next turn waits no longer", () => !HudVariables.Instance.pocketRewardVisualAnimationRunning.Value);
         Do("put others there", Place);
         Do("lose them", Lose);
         Until("they have fallen", () => !rewards.Any(reward => reward.Exists()));

@@ -5,7 +5,7 @@ public sealed class GameStats : SceneComponent
 {
     public required SceneNode potHUDContainer;
 
-    private readonly RulesetVariable rulesetVariable = MatchVariables.Instance.currentRuleset;
+    private readonly IReadOnlyVariable<Ruleset?> rulesetVariable = MatchVariables.Instance.currentRuleset;
     private readonly PotHudVariable currentPotHud = HudVariables.Instance.currentPotHud;
 
     protected override void OnWake()

@@ -14,7 +14,7 @@ public static class PotCounter
 
     private static TableVariables Table => TableVariables.Instance;
 
-    public static SceneNode CreateGeneric(BallVariables pottedTargets, BallVariables balls)
+    public static SceneNode CreateGeneric(IReadOnlyArrayVariable<Ball> pottedTargets, IReadOnlyArrayVariable<Ball> balls)
     {
         var label = CreateLabel();
         return new(nameof(PotGenericHUD), Place.Fill())
@@ -25,7 +25,7 @@ public static class PotCounter
         };
     }
 
-    public static SceneNode CreateTarget(BallVariables pottedTargets, BallVariables balls)
+    public static SceneNode CreateTarget(IReadOnlyArrayVariable<Ball> pottedTargets, IReadOnlyArrayVariable<Ball> balls)
     {
         var label = CreateLabel();
         var ball = HUDBall.Create("Ball", Place.Centre(BallSize, BallSize, -50));

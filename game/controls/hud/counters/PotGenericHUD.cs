@@ -4,7 +4,7 @@ namespace Rackmoor;
 public sealed class PotGenericHUD : PotHUD
 {
     public required Label hudLabel;
-    public required BallVariables balls;
+    public required IReadOnlyArrayVariable<Ball> balls;
 
     private int totalBalls;
 

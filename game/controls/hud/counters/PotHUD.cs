@@ -4,9 +4,9 @@ namespace Rackmoor;
 public abstract class PotHUD : SceneComponent
 {
     /// <summary>The balls that counted, in the order in which they were potted.</summary>
-    public required BallVariables pottedTargets;
+    public required IReadOnlyArrayVariable<Ball> pottedTargets;
 
-    public BallVariables PottedTargets => pottedTargets;
+    public IReadOnlyArrayVariable<Ball> PottedTargets => pottedTargets;
 
     /// <summary>A turn was taken back: everything is as it was before. The variables tell that to those who only count.</summary>
     public virtual void Restart()

@@ -15,7 +15,7 @@ public static class PotSequence
     private static readonly Spot Third = new(68, 0, 0.72f, 1);
     private static readonly Spot ToEnter = new(96, 0, 0, 1);
 
-    public static SceneNode Create(BallVariables pottedTargets, BallVariables sequence)
+    public static SceneNode Create(IReadOnlyArrayVariable<Ball> pottedTargets, IReadOnlyArrayVariable<Ball> sequence)
     {
         var (first, second, third, entering) = (CreateBall("First"), CreateBall("Second"), CreateBall("Third"), CreateBall("Entering"));
         var player = new TrackPlayer { Asset = new("Pot") { new AnimationTrack("Balls") { { "Step", 0, CreateStep() } } } };

@@ -4,7 +4,7 @@ namespace Rackmoor;
 public sealed class PotSequenceHUD : PotHUD
 {
     /// <summary>All balls of the order, also those potted already.</summary>
-    public required BallVariables currentBallSequence;
+    public required IReadOnlyArrayVariable<Ball> currentBallSequence;
 
     private PotSequenceHUDAnimationsManager animationsManager = null!;
     private int previousBallsPottedLength;

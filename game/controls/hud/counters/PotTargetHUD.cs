@@ -4,7 +4,7 @@ namespace Rackmoor;
 public sealed class PotTargetHUD : PotHUD
 {
     public required Label hudLabel;
-    public required BallVariables balls;
+    public required IReadOnlyArrayVariable<Ball> balls;
     public required HUDBall targetBall;
 
     private int totalTargets;

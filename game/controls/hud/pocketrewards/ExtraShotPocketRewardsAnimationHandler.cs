@@ -8,7 +8,7 @@ public sealed class ExtraShotPocketRewardsAnimationHandler : PocketRewardsAnimat
     public override void PlayRewardAnimation(Vector3 endPosition)
     {
         PlayHideAnimation();
-        PocketRewardVariables.Instance.pocketRewardExtraShotAnimationEvent.Trigger();
+        HudVariables.Instance.pocketRewardExtraShotAnimationEvent.Trigger();
 
         // Without a display nothing flies, and nobody else would end the waiting.
         ShouldWaitOtherAnimation = PocketRewardVariables.Instance.pocketRewardGivingExtraShot.Value;

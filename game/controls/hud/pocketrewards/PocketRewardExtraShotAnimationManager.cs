@@ -7,9 +7,9 @@ public sealed class PocketRewardExtraShotAnimationManager : SceneComponent
 
     private ItemsMoveWithEmphasisAnimation Flight => GetComponent<ItemsMoveWithEmphasisAnimation>()!;
 
-    protected override void OnEnable() => Rewards.pocketRewardExtraShotAnimationEvent.OnTriggered += StartAnimation;
+    protected override void OnEnable() => HudVariables.Instance.pocketRewardExtraShotAnimationEvent.OnTriggered += StartAnimation;
 
-    protected override void OnDisable() => Rewards.pocketRewardExtraShotAnimationEvent.OnTriggered -= StartAnimation;
+    protected override void OnDisable() => HudVariables.Instance.pocketRewardExtraShotAnimationEvent.OnTriggered -= StartAnimation;
 
     private void StartAnimation()
     {
@@ -19,7 +19,7 @@ public sealed class PocketRewardExtraShotAnimationManager : SceneComponent
     }
 
     /// <summary>The turn that waits may begin: it counts the shot.</summary>
-    private static void Arrive() => Rewards.pocketRewardVisualAnimationRunning.Value = false;
+    private static void Arrive() => HudVariables.Instance.pocketRewardVisualAnimationRunning.Value = false;
 
     private static void Cancel()
     {

@@ -16,7 +16,7 @@ public abstract class PocketRewardsAnimationHandler : SceneComponent
     /// <summary>Something else ends the waiting of the next turn.</summary>
     protected bool ShouldWaitOtherAnimation { get; set; }
 
-    protected static BoolVariable PocketRewardAnimationRunning => PocketRewardVariables.Instance.pocketRewardVisualAnimationRunning;
+    protected static BoolVariable PocketRewardAnimationRunning => HudVariables.Instance.pocketRewardVisualAnimationRunning;
 
     /// <summary>The reward is given.</summary>
     /// <param name="endPosition">Where it is of use.</param>

@@ -3,7 +3,7 @@ using Korvelin.Localization;
 namespace Rackmoor;
 
 /// <summary>Names the level that is played. Belongs on its text.</summary>
-public sealed class LevelNumber(LevelSettingsVariable level) : SceneComponent
+public sealed class LevelNumber(IReadOnlyVariable<LevelSettings?> level) : SceneComponent
 {
     protected override void OnEnable()
     {

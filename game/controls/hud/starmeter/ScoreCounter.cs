@@ -1,7 +1,7 @@
 namespace Rackmoor;
 
 /// <summary>Counts the score up to what it is now. Belongs beside its <see cref="ScrollingNumberAnimation"/>.</summary>
-public sealed class ScoreCounter(IntVariable score) : SceneComponent
+public sealed class ScoreCounter(IReadOnlyVariable<int> score) : SceneComponent
 {
     protected override void OnEnable()
     {

@@ -13,7 +13,7 @@ public static class StarBar
     /// <param name="score">What it follows.</param>
     /// <param name="level">Whose stars it shows.</param>
     /// <param name="isAnimating">Is told while the bar fills.</param>
-    public static SceneNode Create(RectTransform place, IntVariable score, LevelSettingsVariable level, BoolVariable isAnimating)
+    public static SceneNode Create(RectTransform place, IReadOnlyVariable<int> score, IReadOnlyVariable<LevelSettings?> level, BoolVariable isAnimating)
     {
         place.SizeDelta = place.SizeDelta with { Y = Height };
         var width = place.SizeDelta.X;

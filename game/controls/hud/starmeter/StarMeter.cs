@@ -15,8 +15,8 @@ public sealed partial class StarMeter : SceneComponent
 
     /// <summary>True while the bar fills. The match is won only after that.</summary>
     public required BoolVariable isAnimating;
-    public required IntVariable currentScore;
-    public required LevelSettingsVariable currentLevel;
+    public required IReadOnlyVariable<int> currentScore;
+    public required IReadOnlyVariable<LevelSettings?> currentLevel;
 
     private float shownScore;
     private Vector2 initialFillSize;

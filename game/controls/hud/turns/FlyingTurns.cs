@@ -12,6 +12,8 @@ public static class FlyingTurns
         var tap = new NonDrawingButton();
         return new("Flying turns", Place.Fill())
         {
+            // The cue ball may be on its way back meanwhile, and the match locked: the tap counts all the same.
+            new Canvas { OverrideSorting = true, SortingOrder = InputBlocker.Order + 1 },
             new NonDrawingGraphic(),
             tap,
             new TurnsLeftAnimationManager { nonDrawingGraphic = tap },

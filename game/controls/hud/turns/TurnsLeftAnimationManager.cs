@@ -15,7 +15,6 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
     /// <summary>Takes the tap.</summary>
     public required NonDrawingButton nonDrawingGraphic;
 
-    private readonly MatchVariables variables = MatchVariables.Instance;
     private ItemsMoveWithEmphasisAnimation animator = null!;
     private TurnsLeftAnimationData? turnsLeftAnimationData;
     private AudioEvent? arrivalToPlay;
@@ -51,7 +50,6 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
 
         turnsLeftAnimationData = data;
         arrivalToPlay = arrivalSoundEvents[Math.Clamp(data.TurnsLeft, 1, arrivalSoundEvents.Length) - 1];
-        variables.blockGameplayInput.Value = false;
         nonDrawingGraphic.SetEnabled(true);
         animator.StartAnimation(data.TurnsLeft, Finish, EmphasizeTurn, AddTurnScore);
     }
@@ -89,7 +87,7 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
     {
         if (turnsLeftAnimationData is { } data)
         {
-            variables.blockGameplayInput.Value = true;
+            MatchVariables.Instance.blockGameplayInput.Set(this, true);
             SkipAnimation(data);
         }
     }

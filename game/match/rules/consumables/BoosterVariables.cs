@@ -12,5 +12,7 @@ public sealed class BoosterVariables
     public readonly ConsumableRuleVariableDefinition aimBoostDefinition = new(Products.AimBoost);
     public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new(Products.ExtraShots);
     public readonly BoolVariable canUseConsumables = new();
+
+    [WrittenByOthers]
     public readonly BoolVariable isMoveCueBallActive = new();
 }

@@ -31,9 +31,9 @@ public sealed class CueBallPottedRespotRule : BallPottedRule
         }
     }
 
-    private static IEnumerator SpawnCueBall(Ball ball)
+    private IEnumerator SpawnCueBall(Ball ball)
     {
-        Variables.blockGameplayInput.Value = true;
+        Variables.blockGameplayInput.Set(this, true);
         ball.Fade(fadeOut: true, 0);
         CueVariables.Instance.currentCue.Value?.Fade(fadeOut: true);
         TableVariables.Instance.currentTable.Value!.RespotBall(ball, FindPositionAtShot(ball), RespotRule.FindBestFit);
@@ -46,7 +46,7 @@ public sealed class CueBallPottedRespotRule : BallPottedRule
         yield return new WaitForSeconds(Pause);
         CueVariables.Instance.currentCue.Value?.Prepare();
         CueVariables.Instance.currentCue.Value?.Fade(fadeOut: false);
-        Variables.blockGameplayInput.Value = false;
+        Variables.blockGameplayInput.Set(this, false);
         Turns.hasPottedCueBall.Value = false;
     }
 

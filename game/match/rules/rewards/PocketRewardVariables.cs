@@ -11,20 +11,22 @@ public sealed class PocketRewardVariables
     public readonly ConsumableRuleVariableDefinition wonExtraShotDefinition = new(Products.ExtraShots, isForSale: false);
 
     /// <summary>A pocket gives the right to place the cue ball.</summary>
+    [WrittenByOthers]
     public readonly BoolVariable awardPocketRewardsMoveCueBall = new();
+
+    [WrittenByOthers]
     public readonly BoolVariable awardPocketRewardsAimBoost = new();
+
     public readonly BoolVariable awardPocketRewardsPlus1Shot = new();
     public readonly BoolVariable awardPocketRewardsCoins = new();
     public readonly IntVariable coinsAwardAmount = new();
 
     /// <summary>A pocket gives something that a tournament collects.</summary>
     public readonly BoolVariable awardPocketGoodies = new();
+
+    [WrittenByOthers]
     public readonly BoolVariable pocketRewardGivingExtraShot = new();
-    public readonly BoolVariable pocketRewardVisualAnimationRunning = new();
 
     /// <summary>Where on the table the last reward lies or lay.</summary>
     public readonly Vector2Variable currentPocketRewardPosition = new();
-
-    /// <summary>An extra shot leaves its pocket for the display of turns.</summary>
-    public readonly ScriptableEvent pocketRewardExtraShotAnimationEvent = new();
 }

@@ -16,7 +16,9 @@ public sealed class TurnVariables
     public readonly DecreasedShotsVariable decreasedShotsVariable = new();
 
     /// <summary>How many turns more the display shows than there are, while some still fly.</summary>
+    [WrittenByOthers]
     public readonly IntVariable turnsLeftVisualModifier = new();
+
     public readonly IntVariable turnsLeftAwardAmount = new();
     public readonly TurnsLeftAnimationDataVariable turnsLeftAnimation = new();
 

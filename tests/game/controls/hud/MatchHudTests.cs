@@ -70,15 +70,28 @@ public sealed class MatchHudTests : IDisposable
         static string Read() => Hud.GetComponentInChildren<ScoreCounter>()!.GetComponent<Label>()!.Text;
     }
 
-    /// <summary>Though the match takes no other input after its last shot.</summary>
+    /// <summary>The cue ball follows the last ball into the pocket: while it comes back, the match takes no other input.</summary>
     [Fact]
     public void ATapEndsTheFlightOfTurnsAfterAWin()
     {
         Play(2);
         game.StepUntil(() => !BlackOverlayService.Instance.IsBlockingInput);
-        Variables.blockGameplayInput.Value = true;
-        GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
-        game.Pass(0.2);
+        var last = Table.currentTargetBalls.Values[0];
+        foreach (var ball in Table.currentBalls.Values.Where(ball => ball != last && ball != Table.cueBall.Value))
+        {
+            ball.SetState(MatchAssets.Instance.ballStatePocketed);
+        }
+
+        Table.matchTotalTargetBalls.Value = 1;
+        var pocket = Table.currentPockets.Values[0].PocketRepresentation.Position;
+        var outwards = Vector2.Normalize(pocket);
+        Match.CurrentTable.RespotBall(last, pocket - 14 * outwards, RespotRule.AcceptCollision);
+        Match.CurrentTable.RespotBall(Table.cueBall.Value!, pocket - 34 * outwards, RespotRule.AcceptCollision);
+        Match.OnBeforeTakeShot();
+        Match.TakeShot(outwards, Vector2.UnitY, 0.5f);
+        game.StepUntil(() => Variables.blockGameplayInput.Value);
+        Assert.Equal(MatchState.PrepareWin, State);
+
         Player.Click(Application.Screen.Size / 2);
         game.Pass(0.2);
         Assert.Equal(MatchState.Won, State);

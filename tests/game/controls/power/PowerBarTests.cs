@@ -96,9 +96,9 @@ public sealed class PowerBarTests : IDisposable
                 table.Game.Pass(0.5);
                 break;
             case "the match is blocked, as while a shot is taken back":
-                table.Match.blockGameplayInput.Value = true;
+                table.Match.blockGameplayInput.Set(table, true);
                 var blocked = table.Pull(0.7f);
-                table.Match.blockGameplayInput.Value = false;
+                table.Match.blockGameplayInput.Set(table, false);
                 table.Release(blocked);
                 break;
         }

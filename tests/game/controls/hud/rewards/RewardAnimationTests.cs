@@ -76,7 +76,7 @@ public sealed class RewardAnimationTests : IDisposable
     public void ARewardFliesFromItsPocketInACurveAndTheNextTurnWaitsForIt(float length, float bend)
     {
         game.OpenWhole();
-        var isRunning = PocketRewardVariables.Instance.pocketRewardVisualAnimationRunning;
+        var isRunning = HudVariables.Instance.pocketRewardVisualAnimationRunning;
         var reward = PocketRewardVisual.CreateBlueprint("Help", Icons.AimBoost, () => new BezierPocketRewardsAnimationHandler()).Create();
         reward.GetComponent<PocketRewardsAnimationHandler>()!.PlayRewardAnimation(new(length, 0, 0));
         var (widest, arrival) = (0f, 0d);
