@@ -54,12 +54,14 @@ internal static class Demolition
         {
             component.IsRunning = false;
             Application.Components.Remove(component);
+            component.EndEnabled();
             Guard.Run(component, static c => c.OnDisable());
         }
     }
 
     private static void End(SceneComponent component)
     {
+        component.EndAll();
         if (component.HasWoken && !component.IsDestroyed)
         {
             Guard.Run(component, static c => c.OnDestroy());

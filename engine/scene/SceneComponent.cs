@@ -10,6 +10,8 @@ public abstract class SceneComponent : RunaObject
 {
     private SceneNode? node;
     private bool isEnabled = true;
+    private List<Action>? endings;
+    private List<Action>? enabledEndings;
 
     /// <summary>The scene object that holds this component.</summary>
     public SceneNode Node => node ?? throw new InvalidOperationException($"{GetType().Name} is not part of a scene object yet.");
@@ -38,6 +40,9 @@ public abstract class SceneComponent : RunaObject
 
     internal bool IsWaking { get; set; }
 
+    /// <summary>Its enable hook is running.</summary>
+    internal bool IsEnabling { get; set; }
+
     internal bool HasStarted { get; set; }
 
     internal bool IsRunning { get; set; }
@@ -65,6 +70,12 @@ public abstract class SceneComponent : RunaObject
     public void StopRoutine(RunningRoutine? routine) => routine?.Stop();
 
     public void StopAllRoutines() => Application.Routines.StopAllOf(this);
+
+    /// <summary>
+    /// Undoes what the component begins: in its enable hook when it is disabled, anywhere else when it is destroyed. That
+    /// comes before its own hook for it.
+    /// </summary>
+    public void AtEnd(Action undo) => (IsEnabling ? enabledEndings ??= [] : endings ??= []).Add(undo);
 
     public T? GetComponent<T>() where T : class => Node.GetComponent<T>();
 
@@ -127,6 +138,17 @@ public abstract class SceneComponent : RunaObject
 
     protected internal virtual void OnApplicationQuit()
     {
+    }
+
+    internal void EndEnabled() => End(ref enabledEndings);
+
+    internal void EndAll() => End(ref endings);
+
+    private void End(ref List<Action>? list)
+    {
+        var due = list;
+        list = null;
+        due?.ForEach(undo => Guard.Run(this, _ => undo()));
     }
 
     public override string ToString() => node is null ? GetType().Name : $"{node.Path} ({GetType().Name})";

@@ -59,11 +59,14 @@ internal static class Waking
         if (shouldRun)
         {
             Application.Components.Add(component);
+            component.IsEnabling = true;
             Guard.Run(component, static c => c.OnEnable());
+            component.IsEnabling = false;
         }
         else
         {
             Application.Components.Remove(component);
+            component.EndEnabled();
             Guard.Run(component, static c => c.OnDisable());
         }
     }

@@ -38,10 +38,9 @@ public class CanvasScaler : SceneComponent
     protected internal override void OnEnable()
     {
         Application.Screen.Resized += Scale;
+        AtEnd(() => Application.Screen.Resized -= Scale);
         Scale();
     }
-
-    protected internal override void OnDisable() => Application.Screen.Resized -= Scale;
 
     /// <summary>The size that the units follow.</summary>
     protected virtual Vector2 GetScreenSize() => Application.Screen.Size;

@@ -10,11 +10,9 @@ public sealed class InputBlocker : SceneComponent
 
     protected override void OnEnable()
     {
-        blockGameplayInput.OnValueSet += Block;
+        this.Follow(blockGameplayInput, Block);
         Block(blockGameplayInput.Value);
     }
-
-    protected override void OnDisable() => blockGameplayInput.OnValueSet -= Block;
 
     private void Block(bool isBlocked) => GetComponent<NonDrawingGraphic>()?.IsHitTarget = isBlocked;
 }

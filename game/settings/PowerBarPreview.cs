@@ -12,10 +12,9 @@ public sealed class PowerBarPreview : SceneComponent
     {
         options = PlayerDataService.Instance.PlayerData.Options;
         options.OnPowerBarPositionUpdatedEvent += Show;
+        AtEnd(() => options.OnPowerBarPositionUpdatedEvent -= Show);
         Show();
     }
-
-    protected override void OnDisable() => options.OnPowerBarPositionUpdatedEvent -= Show;
 
     private void Show() => GetComponent<Image>()!.Picture = new PowerBarSketch(options.PowerBarLocation == 1, options.PowerBarOrientation == 1);
 }

@@ -26,11 +26,9 @@ public sealed class SettingsControls : SceneComponent
 
     protected override void OnEnable()
     {
-        onGoingShotVariable.OnValueChanged += LockDuringShot;
+        this.FollowChanges(onGoingShotVariable, LockDuringShot);
         LockDuringShot(onGoingShotVariable.Value);
     }
-
-    protected override void OnDisable() => onGoingShotVariable.OnValueChanged -= LockDuringShot;
 
     private static void Bind(Choice choice, int value, Action<int> set)
     {

@@ -33,13 +33,8 @@ public sealed class SettingsPopup : Popup
     {
         base.OnEnable();
         Options.OnLanguageChangedEvent += SetLanguageButtonText;
+        AtEnd(() => Options.OnLanguageChangedEvent -= SetLanguageButtonText);
         SetLanguageButtonText();
-    }
-
-    protected override void OnDisable()
-    {
-        Options.OnLanguageChangedEvent -= SetLanguageButtonText;
-        base.OnDisable();
     }
 
     private SceneNode ComposeSound()

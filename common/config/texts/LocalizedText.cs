@@ -57,6 +57,7 @@ public sealed class LocalizedText : SceneComponent
     protected override void OnEnable()
     {
         LocalizationService.LanguageUpdated += OnLanguageUpdated;
+        AtEnd(() => LocalizationService.LanguageUpdated -= OnLanguageUpdated);
         UpdateText();
     }
 
@@ -65,6 +66,4 @@ public sealed class LocalizedText : SceneComponent
         started = true;
         UpdateText();
     }
-
-    protected override void OnDisable() => LocalizationService.LanguageUpdated -= OnLanguageUpdated;
 }

@@ -47,8 +47,7 @@ public class KVSafeAreaAdapter : SceneComponent
     protected override void OnWake()
     {
         SafeArea.SafeAreaChanged += CheckActivation;
+        AtEnd(() => SafeArea.SafeAreaChanged -= CheckActivation);
         CheckActivation();
     }
-
-    protected override void OnDestroy() => SafeArea.SafeAreaChanged -= CheckActivation;
 }

@@ -19,3 +19,9 @@ public interface IReadOnlyArrayVariable<T>
 
     T[] Values { get; }
 }
+
+/// <summary>A shared signal for those who only hear it.</summary>
+public interface IScriptableEvent
+{
+    event Action? OnTriggered;
+}

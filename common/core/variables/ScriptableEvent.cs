@@ -1,7 +1,7 @@
 namespace Korvelin.Core;
 
 /// <summary>A signal that parts of the game share without knowing each other.</summary>
-public class ScriptableEvent : DataAsset
+public class ScriptableEvent : DataAsset, IScriptableEvent
 {
     public event Action? OnTriggered;
 

@@ -30,10 +30,9 @@ public sealed class AspectRatioAdapter : SceneComponent
     protected override void OnEnable()
     {
         Application.Screen.Resized += Adapt;
+        AtEnd(() => Application.Screen.Resized -= Adapt);
         Adapt();
     }
-
-    protected override void OnDisable() => Application.Screen.Resized -= Adapt;
 
     private void Adapt()
     {

@@ -10,9 +10,11 @@ public sealed class FontSizeEqualizer(params Label[] labels) : SceneComponent
 
     private bool isStale = true;
 
-    protected override void OnEnable() => LocalizationService.LanguageUpdated += Forget;
-
-    protected override void OnDisable() => LocalizationService.LanguageUpdated -= Forget;
+    protected override void OnEnable()
+    {
+        LocalizationService.LanguageUpdated += Forget;
+        AtEnd(() => LocalizationService.LanguageUpdated -= Forget);
+    }
 
     /// <summary>By then all texts are there and the layouts have placed the labels.</summary>
     protected override void OnLateUpdate()

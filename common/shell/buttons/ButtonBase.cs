@@ -11,9 +11,8 @@ public class ButtonBase : SceneComponent
     {
         button ??= GetComponent<Button>();
         button?.Clicked += OnButtonClicked;
+        AtEnd(() => button?.Clicked -= OnButtonClicked);
     }
-
-    protected override void OnDestroy() => button?.Clicked -= OnButtonClicked;
 
     /// <summary>An override calls its base for the sound.</summary>
     protected virtual void OnButtonClicked() => AudioEvents.Button.Trigger(1);

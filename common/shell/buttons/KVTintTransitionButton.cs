@@ -16,13 +16,8 @@ public class KVTintTransitionButton : Button
     {
         base.OnEnable();
         StateChanged += FadeToState;
+        AtEnd(() => StateChanged -= FadeToState);
         Tint(0);
-    }
-
-    protected override void OnDisable()
-    {
-        StateChanged -= FadeToState;
-        base.OnDisable();
     }
 
     private void FadeToState() => Tint(fadeDuration);

@@ -18,11 +18,10 @@ public class KVToggle : SceneComponent
     {
         Toggle = GetComponent<Toggle>() ?? throw new InvalidOperationException($"{this} needs a toggle beside it.");
         Toggle.Changed += Show;
+        AtEnd(() => Toggle.Changed -= Show);
     }
 
     protected override void OnEnable() => Show(Toggle.IsOn);
-
-    protected override void OnDestroy() => Toggle.Changed -= Show;
 
     private void Show(bool isOn)
     {

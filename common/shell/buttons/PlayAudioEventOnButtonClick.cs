@@ -11,9 +11,8 @@ public class PlayAudioEventOnButtonClick : SceneComponent
     {
         button = GetComponent<Button>();
         button?.Clicked += Play;
+        AtEnd(() => button?.Clicked -= Play);
     }
-
-    protected override void OnDestroy() => button?.Clicked -= Play;
 
     private void Play() => audioEvent?.Trigger(1);
 }

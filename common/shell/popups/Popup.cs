@@ -149,12 +149,10 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
     {
         if (mainCamera is not null)
         {
-            mainCamera.OnValueSet += CameraSet;
+            this.Follow(mainCamera, CameraSet);
             CameraSet(mainCamera.Value);
         }
     }
-
-    protected override void OnDisable() => mainCamera?.OnValueSet -= CameraSet;
 
     protected override void OnDestroy() => Unbind();
 

@@ -5,9 +5,7 @@ public class ChangeStateWithBoolVariable(BoolVariable variable, params StateIden
 {
     public bool invert;
 
-    protected override void OnWake() => variable.OnValueChanged += Change;
-
-    protected override void OnDestroy() => variable.OnValueChanged -= Change;
+    protected override void OnWake() => this.FollowChanges(variable, Change);
 
     private void Change(bool value)
     {

@@ -6,14 +6,8 @@ public sealed class AimBoostSystem : SceneComponent
     protected override void OnWake()
     {
         End();
-        TurnVariables.Instance.ongoingShot.OnValueChanged += OnOngoingShot;
-        UndoVariables.Instance.onRedoWillLoadPreviousMemento.OnTriggered += End;
-    }
-
-    protected override void OnDestroy()
-    {
-        TurnVariables.Instance.ongoingShot.OnValueChanged -= OnOngoingShot;
-        UndoVariables.Instance.onRedoWillLoadPreviousMemento.OnTriggered -= End;
+        this.FollowChanges(TurnVariables.Instance.ongoingShot, OnOngoingShot);
+        this.Follow(UndoVariables.Instance.onRedoWillLoadPreviousMemento, End);
     }
 
     private void OnOngoingShot(bool isOngoing)

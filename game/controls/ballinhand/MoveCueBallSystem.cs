@@ -92,8 +92,8 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
         Booster.isMoveCueBallActive.Value = false;
         isMovingCueBall.Value = false;
         grip.Enabled = false;
-        Booster.isMoveCueBallActive.OnValueChanged += OnActiveChanged;
-        TurnVariables.Instance.ongoingShot.OnValueChanged += OnOngoingShot;
+        this.FollowChanges(Booster.isMoveCueBallActive, OnActiveChanged);
+        this.FollowChanges(TurnVariables.Instance.ongoingShot, OnOngoingShot);
     }
 
     protected override void OnUpdate()
@@ -104,12 +104,6 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
         }
 
         FollowCueBall();
-    }
-
-    protected override void OnDestroy()
-    {
-        Booster.isMoveCueBallActive.OnValueChanged -= OnActiveChanged;
-        TurnVariables.Instance.ongoingShot.OnValueChanged -= OnOngoingShot;
     }
 
     private void Drag()

@@ -107,11 +107,12 @@ public sealed partial class Cue : SceneComponent
         initialVisualsLocalPosition = spriteRenderer.Transform.LocalPosition;
         maximumVisualsLocalPosition = Transform.ToLocal(maximumForceCuePosition.Position);
         GameplayService.Instance.RegisterCue(this);
-        controls.isMovingCueBall.OnValueChanged += MovingCueBallChanged;
-        CueVariables.Instance.currentCueData.OnValueSet += ShowCue;
-        CueVariables.Instance.currentCueAngle.OnValueSet += OnCueAngleSet;
-        CueVariables.Instance.currentAimBoost.OnValueSet += OnAimBoostSet;
+        this.FollowChanges(controls.isMovingCueBall, MovingCueBallChanged);
+        this.Follow(CueVariables.Instance.currentCueData, ShowCue);
+        this.Follow(CueVariables.Instance.currentCueAngle, OnCueAngleSet);
+        this.Follow(CueVariables.Instance.currentAimBoost, OnAimBoostSet);
         Options.OnCueSensitivityChangedEvent += ReadSensitivity;
+        AtEnd(() => Options.OnCueSensitivityChangedEvent -= ReadSensitivity);
         ShowCue(CueVariables.Instance.currentCueData.Value);
         ReadSensitivity();
     }
@@ -124,11 +125,6 @@ public sealed partial class Cue : SceneComponent
 
     protected override void OnDestroy()
     {
-        controls.isMovingCueBall.OnValueChanged -= MovingCueBallChanged;
-        CueVariables.Instance.currentCueData.OnValueSet -= ShowCue;
-        CueVariables.Instance.currentCueAngle.OnValueSet -= OnCueAngleSet;
-        CueVariables.Instance.currentAimBoost.OnValueSet -= OnAimBoostSet;
-        Options.OnCueSensitivityChangedEvent -= ReadSensitivity;
         GameplayService.Instance.UnregisterCue();
         CueVariables.Instance.currentCueData.Value?.UnloadSprite();
         ResumableSurrogate.StopAndClear(ref swing);

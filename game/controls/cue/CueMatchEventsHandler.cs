@@ -47,13 +47,9 @@ public sealed class CueMatchEventsHandler : SceneComponent
     {
         cachedCue = GetComponent<Cue>() ?? throw new InvalidOperationException($"{this} needs a cue beside it.");
         GameplayService.Instance.OnMatchPreparedEvent += OnMatchPrepared;
+        AtEnd(() => GameplayService.Instance.OnMatchPreparedEvent -= OnMatchPrepared);
         GameplayService.Instance.OnMatchTurnStartEvent += OnMatchTurnStart;
-    }
-
-    protected override void OnDestroy()
-    {
-        GameplayService.Instance.OnMatchPreparedEvent -= OnMatchPrepared;
-        GameplayService.Instance.OnMatchTurnStartEvent -= OnMatchTurnStart;
+        AtEnd(() => GameplayService.Instance.OnMatchTurnStartEvent -= OnMatchTurnStart);
     }
 
     private void OnMatchPrepared()

@@ -78,14 +78,12 @@ public sealed partial class Guideline : SceneComponent
 
     protected override void OnWake()
     {
-        controls.isMovingCueBall.OnValueChanged += OnMovingCueBall;
-        CueVariables.Instance.currentCueData.OnValueSet += OnCueSet;
+        this.FollowChanges(controls.isMovingCueBall, OnMovingCueBall);
+        this.Follow(CueVariables.Instance.currentCueData, OnCueSet);
     }
 
     protected override void OnDestroy()
     {
-        controls.isMovingCueBall.OnValueChanged -= OnMovingCueBall;
-        CueVariables.Instance.currentCueData.OnValueSet -= OnCueSet;
         growing?.Kill();
         growingExtensions?.Kill();
     }

@@ -20,9 +20,7 @@ public abstract class GuidelineUI : SceneComponent
 
     public abstract void OnCurrentAimBoostValueSet(int value);
 
-    protected override void OnWake() => currentAimBoost.OnValueSet += OnCurrentAimBoostValueSet;
+    protected override void OnWake() => this.Follow(currentAimBoost, OnCurrentAimBoostValueSet);
 
     protected override void OnEnable() => OnCurrentAimBoostValueSet(currentAimBoost.Value);
-
-    protected override void OnDestroy() => currentAimBoost.OnValueSet -= OnCurrentAimBoostValueSet;
 }

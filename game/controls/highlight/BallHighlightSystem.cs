@@ -34,15 +34,15 @@ public sealed class BallHighlightSystem : SceneComponent
         var service = GameplayService.Instance;
         service.RegisterHighlightSystem(this);
         service.OnMatchTurnStartEvent += OnMatchTurnStartEvent;
+        AtEnd(() => service.OnMatchTurnStartEvent -= OnMatchTurnStartEvent);
         service.OnMatchShotTakenEvent += OnMatchShotTakenEvent;
+        AtEnd(() => service.OnMatchShotTakenEvent -= OnMatchShotTakenEvent);
         ballTapHighlight = ballTapHighlightBlueprint.Create(Node);
     }
 
     protected override void OnDestroy()
     {
         var service = GameplayService.Instance;
-        service.OnMatchTurnStartEvent -= OnMatchTurnStartEvent;
-        service.OnMatchShotTakenEvent -= OnMatchShotTakenEvent;
         if (service.BallHighlightSystem == this)
         {
             service.RegisterHighlightSystem(null);

@@ -34,10 +34,9 @@ public sealed class InGameHUDByControlsTypeSelector : SceneComponent
     {
         options = PlayerDataService.Instance.PlayerData.Options;
         options.OnNewControlSetByUserEvent += UpdateIngameHUDPositions;
+        AtEnd(() => options.OnNewControlSetByUserEvent -= UpdateIngameHUDPositions);
         UpdateIngameHUDPositions();
     }
-
-    protected override void OnDestroy() => options.OnNewControlSetByUserEvent -= UpdateIngameHUDPositions;
 
     private static void LayLike(RectTransform rect, RectTransform anchorPoint)
     {

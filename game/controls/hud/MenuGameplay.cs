@@ -5,9 +5,11 @@ public sealed class MenuGameplay : SceneComponent
 {
     public required Button menuButton;
 
-    protected override void OnWake() => menuButton.Clicked += OnMenuButtonClicked;
-
-    protected override void OnDestroy() => menuButton.Clicked -= OnMenuButtonClicked;
+    protected override void OnWake()
+    {
+        menuButton.Clicked += OnMenuButtonClicked;
+        AtEnd(() => menuButton.Clicked -= OnMenuButtonClicked);
+    }
 
     private void OnMenuButtonClicked() => StateIdentifier.InGameMenuState.Enter();
 }

@@ -82,16 +82,15 @@ public sealed partial class CueFrame
     protected override void OnEnable()
     {
         place.IsActive = true;
-        Turns.ongoingShot.OnValueChanged += OnOngoingShot;
+        this.FollowChanges(Turns.ongoingShot, OnOngoingShot);
         Options.OnPowerBarPositionUpdatedEvent += UpdatePowerBarPosition;
+        AtEnd(() => Options.OnPowerBarPositionUpdatedEvent -= UpdatePowerBarPosition);
         OnOngoingShot(Turns.ongoingShot.Value);
     }
 
     protected override void OnDisable()
     {
         place.IsActive = false;
-        Turns.ongoingShot.OnValueChanged -= OnOngoingShot;
-        Options.OnPowerBarPositionUpdatedEvent -= UpdatePowerBarPosition;
     }
 
     protected override void OnDestroy() => LostControls.Report("Classic Controls");

@@ -39,9 +39,8 @@ public sealed class ControlsAnchorManager : SceneComponent
     {
         UpdateLocation();
         options.OnPowerBarPositionUpdatedEvent += UpdateLocation;
+        AtEnd(() => options.OnPowerBarPositionUpdatedEvent -= UpdateLocation);
     }
-
-    protected override void OnDestroy() => options.OnPowerBarPositionUpdatedEvent -= UpdateLocation;
 
     /// <param name="Parent">The control hangs in its middle.</param>
     /// <param name="HidePosition">A mark in the parent, beyond the edge of the screen.</param>

@@ -56,10 +56,9 @@ public sealed class InGameControllerSelector : SceneComponent
     {
         options = PlayerDataService.Instance.PlayerData.Options;
         options.OnNewControlSetByUserEvent += OnControlsTypeChanged;
+        AtEnd(() => options.OnNewControlSetByUserEvent -= OnControlsTypeChanged);
         SetControls(GameplayService.Instance.GameplayControls.NewControlsEnabled);
     }
-
-    protected override void OnDestroy() => options.OnNewControlSetByUserEvent -= OnControlsTypeChanged;
 
     private void SetControls(bool isNew)
     {

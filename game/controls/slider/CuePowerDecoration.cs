@@ -25,11 +25,14 @@ public abstract class CuePowerDecoration : SceneComponent
         }
     }
 
-    protected override void OnWake() => inGameCuePowerController.OnCueResetEvent += OnCueReset;
+    protected override void OnWake()
+    {
+        inGameCuePowerController.OnCueResetEvent += OnCueReset;
+        AtEnd(() => inGameCuePowerController.OnCueResetEvent -= OnCueReset);
+    }
 
     protected override void OnDestroy()
     {
-        inGameCuePowerController.OnCueResetEvent -= OnCueReset;
         fade?.Kill();
     }
 

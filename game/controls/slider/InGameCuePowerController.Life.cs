@@ -18,8 +18,8 @@ public sealed partial class InGameCuePowerController
 
     protected override void OnEnable()
     {
-        Turns.ongoingShot.OnValueSet += OnOngoingShot;
-        Cue.currentCueData.OnValueSet += ShowCue;
+        this.Follow(Turns.ongoingShot, OnOngoingShot);
+        this.Follow(Cue.currentCueData, ShowCue);
         ShowCue(Cue.currentCueData.Value);
         cueState = State.Idle;
         SetVisible(!Turns.ongoingShot.Value, instant: true);
@@ -27,8 +27,6 @@ public sealed partial class InGameCuePowerController
 
     protected override void OnDisable()
     {
-        Turns.ongoingShot.OnValueSet -= OnOngoingShot;
-        Cue.currentCueData.OnValueSet -= ShowCue;
         if (controls.isDraggingCueFrame.Value)
         {
             TakeBack();

@@ -69,17 +69,11 @@ public sealed class CueSpinFrame : SceneComponent, IPointerDown, IDrag, IPointer
     {
         button.Clicked += Show;
         isChoosingSpin.Value = false;
-        isChoosingSpin.OnValueChanged += TakeInput;
-        Turns.ongoingShot.OnValueChanged += OnOngoingShot;
+        this.FollowChanges(isChoosingSpin, TakeInput);
+        this.FollowChanges(Turns.ongoingShot, OnOngoingShot);
         GameplayService.Instance.OnCurrentMatchStateSet += MatchSet;
+        AtEnd(() => GameplayService.Instance.OnCurrentMatchStateSet -= MatchSet);
         OnOngoingShot(Turns.ongoingShot.Value);
-    }
-
-    protected override void OnDestroy()
-    {
-        isChoosingSpin.OnValueChanged -= TakeInput;
-        Turns.ongoingShot.OnValueChanged -= OnOngoingShot;
-        GameplayService.Instance.OnCurrentMatchStateSet -= MatchSet;
     }
 
     /// <summary>Closed, it lets the pointer through to the table.</summary>

@@ -10,11 +10,9 @@ public sealed class SpinMarkPlace(float reach) : SceneComponent
 
     protected override void OnEnable()
     {
-        cueSpin.OnValueSet += UpdateRedCirclePosition;
+        this.Follow(cueSpin, UpdateRedCirclePosition);
         UpdateRedCirclePosition(cueSpin.Value);
     }
-
-    protected override void OnDisable() => cueSpin.OnValueSet -= UpdateRedCirclePosition;
 
     private void UpdateRedCirclePosition(Vector2 spin) => Node.Rect.AnchoredPosition = spin * reach;
 }

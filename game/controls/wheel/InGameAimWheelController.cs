@@ -80,7 +80,7 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
 
     protected override void OnWake()
     {
-        Turns.ongoingShot.OnValueChanged += OnOngoingShot;
+        this.FollowChanges(Turns.ongoingShot, OnOngoingShot);
         lastAudioTriggeredPosition = WheelPosition;
         SetVisible(!Turns.ongoingShot.Value, instant: true);
     }
@@ -108,12 +108,6 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
         WheelPosition += new Vector2(0, rolled != 0 || isDragging ? rolled : turned * wheelMovementSpeed * FollowStep);
         Tick();
         WheelPosition = WheelPosition with { Y = WheelPosition.Y % parentAimWheelScrollableRectTransform.Rect.Height };
-    }
-
-    protected override void OnDestroy()
-    {
-        base.OnDestroy();
-        Turns.ongoingShot.OnValueChanged -= OnOngoingShot;
     }
 
     private void OnOngoingShot(bool isOngoing) => SetVisible(!isOngoing, instant: false);

@@ -31,12 +31,7 @@ public sealed class ConsumablePurchasePopup : Popup
     {
         base.OnWake();
         consumableProductCommand.Ended += OnEnded;
-    }
-
-    protected override void OnDestroy()
-    {
-        consumableProductCommand.Ended -= OnEnded;
-        base.OnDestroy();
+        AtEnd(() => consumableProductCommand.Ended -= OnEnded);
     }
 
     private static SceneNode Compose(ConsumableProductCommand command, Picture icon, LocalizedKey title, LocalizedKey description)

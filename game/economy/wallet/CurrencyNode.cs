@@ -52,17 +52,12 @@ public sealed class CurrencyNode : SceneComponent
     {
         Counter.Amount = Coins;
         Wallet.coins.OnUntypedValueSet += OnCoinsSet;
-        Wallet.canUpdateCurrency.OnValueChanged += OnCanUpdateCurrency;
+        AtEnd(() => Wallet.coins.OnUntypedValueSet -= OnCoinsSet);
+        this.FollowChanges(Wallet.canUpdateCurrency, OnCanUpdateCurrency);
     }
 
     /// <summary>What has changed while it was hidden is counted before the player's eyes.</summary>
     protected override void OnEnable() => CountIfChanged();
-
-    protected override void OnDestroy()
-    {
-        Wallet.coins.OnUntypedValueSet -= OnCoinsSet;
-        Wallet.canUpdateCurrency.OnValueChanged -= OnCanUpdateCurrency;
-    }
 
     private void OnCoinsSet(BaseVariable coins) => CountIfChanged();
 

@@ -73,14 +73,13 @@ public abstract class ExtraShotsPopup : Popup
     protected override void OnWake()
     {
         base.OnWake();
-        Turns.onBuyExtraTurnsSuccess.OnTriggered += OnBuyExtraTurnsSuccess;
+        this.Follow(Turns.onBuyExtraTurnsSuccess, OnBuyExtraTurnsSuccess);
         Service.OnCurrentMatchStateChanged += OnMatchStateChanged;
+        AtEnd(() => Service.OnCurrentMatchStateChanged -= OnMatchStateChanged);
     }
 
     protected override void OnDestroy()
     {
-        Turns.onBuyExtraTurnsSuccess.OnTriggered -= OnBuyExtraTurnsSuccess;
-        Service.OnCurrentMatchStateChanged -= OnMatchStateChanged;
         Turns.turnsLeftVisualModifier.Value += flyingTurns;
         base.OnDestroy();
     }

@@ -68,14 +68,9 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
     {
         base.OnWake();
         Boosters.Instance.extraShots.Ended += OnBuyingEnded;
+        AtEnd(() => Boosters.Instance.extraShots.Ended -= OnBuyingEnded);
         Boosters.Instance.undo.Ended += OnBuyingEnded;
-    }
-
-    protected override void OnDestroy()
-    {
-        Boosters.Instance.extraShots.Ended -= OnBuyingEnded;
-        Boosters.Instance.undo.Ended -= OnBuyingEnded;
-        base.OnDestroy();
+        AtEnd(() => Boosters.Instance.undo.Ended -= OnBuyingEnded);
     }
 
     private void OnBuyingEnded(bool hasSucceeded)

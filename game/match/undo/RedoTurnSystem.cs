@@ -39,16 +39,16 @@ public sealed partial class RedoTurnSystem : SceneComponent
     protected override void OnWake()
     {
         Undo.resetOnPottedCueBallEvent.OnResetOnPottedCueBallEvent += OnResetOnPottedCueBall;
+        AtEnd(() => Undo.resetOnPottedCueBallEvent.OnResetOnPottedCueBallEvent -= OnResetOnPottedCueBall);
         Turns.extraShotsEventDelegate.OnExtraShotsPurchasedOnOutOfTurnsEvent += OnExtraShotsPurchasedOnOutOfTurns;
+        AtEnd(() => Turns.extraShotsEventDelegate.OnExtraShotsPurchasedOnOutOfTurnsEvent -= OnExtraShotsPurchasedOnOutOfTurns);
         Wallet.permanentCoinMovementEvent.OnPermanentCoinMovementEvent += OnPermanentCoinMovementEvent;
+        AtEnd(() => Wallet.permanentCoinMovementEvent.OnPermanentCoinMovementEvent -= OnPermanentCoinMovementEvent);
         Service.OnRedoTurnSystemAwake(this);
     }
 
     protected override void OnDestroy()
     {
-        Undo.resetOnPottedCueBallEvent.OnResetOnPottedCueBallEvent -= OnResetOnPottedCueBall;
-        Turns.extraShotsEventDelegate.OnExtraShotsPurchasedOnOutOfTurnsEvent -= OnExtraShotsPurchasedOnOutOfTurns;
-        Wallet.permanentCoinMovementEvent.OnPermanentCoinMovementEvent -= OnPermanentCoinMovementEvent;
         Undo.isRedoTurnActive.Value = false;
         Undo.isResettingOnPottedCueBall.Value = false;
         Service.OnRedoTurnSystemDestroyed();

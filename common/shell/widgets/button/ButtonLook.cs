@@ -33,20 +33,9 @@ public sealed class ButtonLook(Color color, bool isRound = false) : SceneCompone
     protected override void OnEnable()
     {
         control = GetComponent<Control>();
-        if (control is not null)
-        {
-            control.StateChanged += Show;
-        }
-
+        control?.StateChanged += Show;
+        AtEnd(() => control?.StateChanged -= Show);
         Show();
-    }
-
-    protected override void OnDisable()
-    {
-        if (control is not null)
-        {
-            control.StateChanged -= Show;
-        }
     }
 
     private void Show()

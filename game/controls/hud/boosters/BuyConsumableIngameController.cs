@@ -11,10 +11,9 @@ public sealed class BuyConsumableIngameController(ConsumableRuleVariableDefiniti
     protected override void OnEnable()
     {
         consumable.WalletVariable.OnUntypedValueSet += Show;
+        AtEnd(() => consumable.WalletVariable.OnUntypedValueSet -= Show);
         Show(consumable.WalletVariable);
     }
-
-    protected override void OnDisable() => consumable.WalletVariable.OnUntypedValueSet -= Show;
 
     private void Show(BaseVariable amount)
     {

@@ -59,17 +59,16 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
     {
         consumablesHUD.RegisterConsumableButtonChild(this);
         Service.OnMatchTurnStartEvent += OnMatchTurnStartEvent;
-        Booster.canUseConsumables.OnValueChanged += OnCanUseConsumables;
+        AtEnd(() => Service.OnMatchTurnStartEvent -= OnMatchTurnStartEvent);
+        this.FollowChanges(Booster.canUseConsumables, OnCanUseConsumables);
         consumable.Ended += OnEnded;
+        AtEnd(() => consumable.Ended -= OnEnded);
         Button.Interactable = Booster.canUseConsumables.Value && IsUseful;
     }
 
     protected override void OnDisable()
     {
         consumablesHUD.UnregisterConsumableButtonChild(this);
-        Service.OnMatchTurnStartEvent -= OnMatchTurnStartEvent;
-        Booster.canUseConsumables.OnValueChanged -= OnCanUseConsumables;
-        consumable.Ended -= OnEnded;
     }
 
     protected virtual void OnMatchTurnStartEvent()

@@ -18,10 +18,9 @@ public sealed class ConsumablesHUD : SceneComponent
     protected override void OnStart()
     {
         Options.OnPowerBarPositionUpdatedEvent += TakeSide;
+        AtEnd(() => Options.OnPowerBarPositionUpdatedEvent -= TakeSide);
         TakeSide();
     }
-
-    protected override void OnDestroy() => Options.OnPowerBarPositionUpdatedEvent -= TakeSide;
 
     private void TakeSide()
     {

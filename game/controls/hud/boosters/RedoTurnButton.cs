@@ -33,10 +33,8 @@ public sealed class RedoTurnButton(ConsumableProductCommand consumable) : Consum
     protected override void OnWake()
     {
         base.OnWake();
-        Undo.isRedoTurnActive.OnValueChanged += IsRedoTurnActiveOnValueChanged;
+        this.FollowChanges(Undo.isRedoTurnActive, IsRedoTurnActiveOnValueChanged);
     }
-
-    protected override void OnDestroy() => Undo.isRedoTurnActive.OnValueChanged -= IsRedoTurnActiveOnValueChanged;
 
     protected override void OnMatchTurnStartEvent()
     {

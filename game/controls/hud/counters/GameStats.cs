@@ -10,11 +10,9 @@ public sealed class GameStats : SceneComponent
 
     protected override void OnWake()
     {
-        rulesetVariable.OnValueSet += RulesetVariableSet;
+        this.Follow(rulesetVariable, RulesetVariableSet);
         RulesetVariableSet(rulesetVariable.Value);
     }
-
-    protected override void OnDestroy() => rulesetVariable.OnValueSet -= RulesetVariableSet;
 
     private void RulesetVariableSet(Ruleset? ruleset)
     {

@@ -10,15 +10,9 @@ public sealed class PotGenericHUD : PotHUD
 
     protected override void OnStart()
     {
-        pottedTargets.OnValuesChanged += PocketedBallsChanged;
-        balls.OnValuesChanged += BallsChanged;
+        this.Follow(pottedTargets, PocketedBallsChanged);
+        this.Follow(balls, BallsChanged);
         BallsChanged(balls.Values);
-    }
-
-    protected override void OnDestroy()
-    {
-        pottedTargets.OnValuesChanged -= PocketedBallsChanged;
-        balls.OnValuesChanged -= BallsChanged;
     }
 
     private void BallsChanged(Ball[] now)

@@ -23,15 +23,9 @@ public sealed class PotSequenceHUD : PotHUD
     protected override void OnStart()
     {
         animationsManager = GetComponent<PotSequenceHUDAnimationsManager>()!;
-        pottedTargets.OnValuesChanged += OnPottedTarget;
-        currentBallSequence.OnValuesChanged += OnBallsSequenceChanged;
+        this.Follow(pottedTargets, OnPottedTarget);
+        this.Follow(currentBallSequence, OnBallsSequenceChanged);
         OnBallsSequenceChanged(currentBallSequence.Values);
-    }
-
-    protected override void OnDestroy()
-    {
-        pottedTargets.OnValuesChanged -= OnPottedTarget;
-        currentBallSequence.OnValuesChanged -= OnBallsSequenceChanged;
     }
 
     private void OnPottedTarget(Ball[] ballsPotted)

@@ -11,16 +11,10 @@ public sealed class PotTargetHUD : PotHUD
 
     protected override void OnStart()
     {
-        pottedTargets.OnValuesChanged += UpdateLabel;
-        balls.OnValuesChanged += UpdateLabel;
+        this.Follow(pottedTargets, UpdateLabel);
+        this.Follow(balls, UpdateLabel);
         CountTargets();
         UpdateLabel(balls.Values);
-    }
-
-    protected override void OnDestroy()
-    {
-        pottedTargets.OnValuesChanged -= UpdateLabel;
-        balls.OnValuesChanged -= UpdateLabel;
     }
 
     private void CountTargets()

@@ -7,9 +7,7 @@ public sealed class PocketRewardExtraShotAnimationManager : SceneComponent
 
     private ItemsMoveWithEmphasisAnimation Flight => GetComponent<ItemsMoveWithEmphasisAnimation>()!;
 
-    protected override void OnEnable() => HudVariables.Instance.pocketRewardExtraShotAnimationEvent.OnTriggered += StartAnimation;
-
-    protected override void OnDisable() => HudVariables.Instance.pocketRewardExtraShotAnimationEvent.OnTriggered -= StartAnimation;
+    protected override void OnEnable() => this.Follow(HudVariables.Instance.pocketRewardExtraShotAnimationEvent, StartAnimation);
 
     private void StartAnimation()
     {

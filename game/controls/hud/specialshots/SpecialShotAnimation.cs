@@ -31,15 +31,9 @@ public sealed class SpecialShotAnimation : SceneComponent
     protected override void OnWake()
     {
         SpecialShots.Clear();
-        TableVariables.Instance.lastPocketedBall.OnValueSet += CheckSpecialShots;
-        TurnVariables.Instance.onTurnPrepared.OnTriggered += OnTurnPrepared;
+        this.Follow(TableVariables.Instance.lastPocketedBall, CheckSpecialShots);
+        this.Follow(TurnVariables.Instance.onTurnPrepared, OnTurnPrepared);
         Node.IsActive = false;
-    }
-
-    protected override void OnDestroy()
-    {
-        TableVariables.Instance.lastPocketedBall.OnValueSet -= CheckSpecialShots;
-        TurnVariables.Instance.onTurnPrepared.OnTriggered -= OnTurnPrepared;
     }
 
     private void CheckSpecialShots(Ball? ball)

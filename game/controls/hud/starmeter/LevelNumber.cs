@@ -7,15 +7,10 @@ public sealed class LevelNumber(IReadOnlyVariable<LevelSettings?> level) : Scene
 {
     protected override void OnEnable()
     {
-        level.OnValueSet += Show;
+        this.Follow(level, Show);
         LocalizationService.LanguageUpdated += ShowAgain;
+        AtEnd(() => LocalizationService.LanguageUpdated -= ShowAgain);
         Show(level.Value);
-    }
-
-    protected override void OnDisable()
-    {
-        level.OnValueSet -= Show;
-        LocalizationService.LanguageUpdated -= ShowAgain;
     }
 
     private void ShowAgain(string language) => Show(level.Value);

@@ -6,14 +6,9 @@ public sealed class ScoreCounter(IReadOnlyVariable<int> score) : SceneComponent
     protected override void OnEnable()
     {
         Show();
-        score.OnValueSet += Scroll;
+        this.Follow(score, Scroll);
         GameplayService.Instance.OnMatchPreparedEvent += Show;
-    }
-
-    protected override void OnDisable()
-    {
-        score.OnValueSet -= Scroll;
-        GameplayService.Instance.OnMatchPreparedEvent -= Show;
+        AtEnd(() => GameplayService.Instance.OnMatchPreparedEvent -= Show);
     }
 
     /// <summary>A new match does not count down from the score of the last one.</summary>

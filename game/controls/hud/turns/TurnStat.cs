@@ -16,25 +16,15 @@ public sealed class TurnStat : SceneComponent
 
     protected override void OnStart()
     {
-        Turns.turnsLeftVisualModifier.OnValueSet += OnTurnsLeftAnimationItemDeparted;
-        Turns.currentTurn.OnValueSet += UpdateLabel;
-        Turns.extraShots.OnValueSet += UpdateLabel;
-        Turns.decreasedShotsVariable.OnValueSet += UpdateLabel;
-        Turns.difficultySegmentationShots.OnValueSet += UpdateLabel;
-        variables.currentRuleset.OnValueSet += CurrentLevelSet;
+        this.Follow(Turns.turnsLeftVisualModifier, OnTurnsLeftAnimationItemDeparted);
+        this.Follow(Turns.currentTurn, UpdateLabel);
+        this.Follow(Turns.extraShots, UpdateLabel);
+        this.Follow(Turns.decreasedShotsVariable, UpdateLabel);
+        this.Follow(Turns.difficultySegmentationShots, UpdateLabel);
+        this.Follow(variables.currentRuleset, CurrentLevelSet);
         LocalizationService.LanguageUpdated += OnLanguageUpdated;
+        AtEnd(() => LocalizationService.LanguageUpdated -= OnLanguageUpdated);
         UpdateLabel();
-    }
-
-    protected override void OnDestroy()
-    {
-        Turns.turnsLeftVisualModifier.OnValueSet -= OnTurnsLeftAnimationItemDeparted;
-        Turns.currentTurn.OnValueSet -= UpdateLabel;
-        Turns.extraShots.OnValueSet -= UpdateLabel;
-        Turns.decreasedShotsVariable.OnValueSet -= UpdateLabel;
-        Turns.difficultySegmentationShots.OnValueSet -= UpdateLabel;
-        variables.currentRuleset.OnValueSet -= CurrentLevelSet;
-        LocalizationService.LanguageUpdated -= OnLanguageUpdated;
     }
 
     private void OnTurnsLeftAnimationItemDeparted(int modifier)

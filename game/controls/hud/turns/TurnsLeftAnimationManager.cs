@@ -29,9 +29,7 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
         nonDrawingGraphic.SetEnabled(false);
     }
 
-    protected override void OnEnable() => Turns.turnsLeftAnimation.OnValueSet += StartAnimation;
-
-    protected override void OnDisable() => Turns.turnsLeftAnimation.OnValueSet -= StartAnimation;
+    protected override void OnEnable() => this.Follow(Turns.turnsLeftAnimation, StartAnimation);
 
     private void StartAnimation(TurnsLeftAnimationData? data)
     {

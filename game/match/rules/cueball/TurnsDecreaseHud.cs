@@ -16,10 +16,8 @@ public sealed class TurnsDecreaseHud : SceneComponent
     {
         initialPosition = Transform.LocalPosition;
         Label.Color = Label.Color.WithAlpha(0);
-        TurnVariables.Instance.onTurnLost.OnTriggered += Play;
+        this.Follow(TurnVariables.Instance.onTurnLost, Play);
     }
-
-    protected override void OnDestroy() => TurnVariables.Instance.onTurnLost.OnTriggered -= Play;
 
     private void Play()
     {

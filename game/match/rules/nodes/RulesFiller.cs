@@ -41,10 +41,9 @@ public sealed class RulesFiller : SceneComponent
     protected override void OnEnable()
     {
         LocalizationService.LanguageUpdated += OnLanguageChange;
+        AtEnd(() => LocalizationService.LanguageUpdated -= OnLanguageChange);
         FillRules();
     }
-
-    protected override void OnDisable() => LocalizationService.LanguageUpdated -= OnLanguageChange;
 
     private void OnLanguageChange(string language) => FillRules();
 }
