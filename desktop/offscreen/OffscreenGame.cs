@@ -56,7 +56,7 @@ public sealed class OffscreenGame : IDisposable
         Sdl.FinishDrawing();
     }
 
-    /// <summary>The last frame.</summary>
+    /// <summary>Reads the frame that was drawn last.</summary>
     public SKBitmap Read()
     {
         var stage = display.Stage!;

@@ -10,7 +10,7 @@ public abstract class Renderer : SceneComponent
 
     public int SortingOrder { get; set; }
 
-    /// <summary>Where it came when this frame was sorted.</summary>
+    /// <summary>Its place in the order in which this frame is drawn.</summary>
     internal SortingPlace SortingPlace { get; set; }
 
     /// <summary>Larger is further from the viewer.</summary>

@@ -26,7 +26,7 @@ public sealed class InterstitialAdPlacementsConfig
 
     public int AdLimit { get; init; }
 
-    /// <summary>Then the limit begins anew.</summary>
+    /// <summary>After so long the count of shown advertisements begins anew.</summary>
     public int AdLimitCooldownInSeconds { get; init; }
 
     public int MinimumLevelOrganicUsers { get; init; }

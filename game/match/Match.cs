@@ -30,7 +30,7 @@ public sealed partial class Match : SceneComponent
 
     public int CurrentScore => ScoreVariables.Instance.currentScore.Value;
 
-    /// <summary>Those of the win.</summary>
+    /// <summary>The stars that this match was won with.</summary>
     public int StarsAchieved { get; private set; }
 
     public bool IsReadyToPlay => Turns.turnPrepared.Value;

@@ -12,7 +12,7 @@ public class BuildEnvironmentSettings : DataAsset
     /// <summary>Where content can be fetched.</summary>
     public string DataStorageEndPoint { get; set; } = "";
 
-    /// <summary>The consent service.</summary>
+    /// <summary>Where the player's consents are kept.</summary>
     public string PemmixEndPoint { get; init; } = "";
 
     public string FacebookAppId { get; init; } = "";

@@ -1,6 +1,6 @@
 namespace Korvelin.Framework.Pooling;
 
-/// <summary>What holds for all pools.</summary>
+/// <summary>The defaults of all pools, and what they allow.</summary>
 public sealed class SimplePoolSettings : ResourceDataAssetSingleton<SimplePoolSettings>
 {
     /// <summary>How many copies a pool starts with when nobody says a number.</summary>

@@ -16,7 +16,7 @@ public abstract class EncryptedVariable<TEncryptedType, TBaseType> : Variable<TE
         set => EncryptedValue = new() { Value = value };
     }
 
-    /// <summary>The holder itself.</summary>
+    /// <summary>The value as it lies in memory.</summary>
     public TEncryptedType EncryptedValue
     {
         get => base.Value;

@@ -8,7 +8,7 @@ public sealed class AspectRatioAdapter : SceneComponent
     /// <summary>The height divided by the width from which on the other place counts.</summary>
     public float minimumAspectRatio = 0.68f;
 
-    /// <summary>What is null stays as it is.</summary>
+    /// <summary>Anchors that are null are left as they are.</summary>
     public Vector2? anchorMin;
     public Vector2? anchorMax;
     public Vector2? anchoredPosition;

@@ -28,7 +28,7 @@ public sealed partial class AudioManager : SingletonDataAsset<AudioManager>
         }
     }
 
-    /// <summary>Until then the game is silent.</summary>
+    /// <summary>Gives music and sounds their sources. Until then the game is silent.</summary>
     public void Initialize()
     {
         foreach (var sample in sampleDictionary.Entries.OfType<AudioSample>())
@@ -87,7 +87,7 @@ public sealed partial class AudioManager : SingletonDataAsset<AudioManager>
 
     public void SetVolume(AudioSourcePoolType poolType, float volume) => audioSourcePools.GetValueOrDefault(poolType)?.Volume = volume;
 
-    /// <summary>What plays already goes on.</summary>
+    /// <summary>Holds for music that begins from now on; what plays already goes on.</summary>
     public void SetMusicEnabled(bool isEnabled) => musicEnabled = isEnabled;
 
     public void SetSoundFXEnabled(bool isEnabled) => soundFXEnabled = isEnabled;

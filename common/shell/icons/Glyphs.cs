@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>Every sign there is.</summary>
+/// <summary>The plain, one-coloured signs on buttons.</summary>
 public static class Glyphs
 {
     public static readonly Glyph Play = new() { Solid = "M16 11 L38 24 L16 37Z" };

@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>The colourful icons.</summary>
+/// <summary>The colourful icons of goods, boosters and goals.</summary>
 public static class Icons
 {
     public static readonly ImageFile Heart = new("icons/heart.webp");

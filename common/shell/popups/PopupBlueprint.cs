@@ -10,7 +10,7 @@ public sealed class PopupBlueprint(Func<SceneNode> compose) : Blueprint("Popup",
     /// <summary>A closed popup is kept for the next opening.</summary>
     public bool UseCacheSystem { get; init; }
 
-    /// <summary>Told once, when the popup begins to show.</summary>
+    /// <summary>A popup was made from this template and begins to show.</summary>
     internal event Action<Popup>? Created;
 
     public override SceneNode Compose()

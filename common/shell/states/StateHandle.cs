@@ -30,7 +30,7 @@ internal sealed class StateHandle(StateIdentifier stateIdentifier)
         }
     }
 
-    /// <summary>The state goes by this entry from now on.</summary>
+    /// <summary>Makes this entry's scene object the one that the state shows.</summary>
     public void Bind()
     {
         if (instance is not null)

@@ -37,7 +37,7 @@ public sealed class Animated
         this.bind = bind;
     }
 
-    /// <summary>Two with one name are the same number.</summary>
+    /// <summary>Clips that name the same one animate the same number.</summary>
     internal string Name { get; }
 
     /// <summary>Any number of a component: <c>Animated.Of&lt;PowerStep&gt;("Power", s => s.Power, (s, v) => s.Power = v)</c>.</summary>
@@ -64,6 +64,6 @@ public sealed class Animated
         }
     }
 
-    /// <summary>The number of one object.</summary>
+    /// <summary>The animated number, bound to one object.</summary>
     internal sealed record Bound(Func<float> Get, Action<float> Set);
 }

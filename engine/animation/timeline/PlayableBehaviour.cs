@@ -1,6 +1,6 @@
 namespace Runa;
 
-/// <summary>What a clip or a mixer does.</summary>
+/// <summary>What happens in each frame of a timeline's clip, or where clips of a track are mixed.</summary>
 public abstract class PlayableBehaviour
 {
     public virtual void OnPlayableCreate(Playable playable)

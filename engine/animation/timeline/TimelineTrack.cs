@@ -21,7 +21,7 @@ public abstract class TimelineTrack : IEnumerable
     /// <summary>What a player binds to an object.</summary>
     public IReadOnlyList<TrackOutput> Outputs { get; }
 
-    /// <summary>When all of it is over.</summary>
+    /// <summary>When the track's last clip ends, in seconds.</summary>
     protected internal virtual double End => clips.Count == 0 ? 0 : clips.Max(clip => clip.End);
 
     /// <summary>The seconds that no frame may leap over.</summary>

@@ -14,7 +14,7 @@ public sealed class EventSystem : SceneComponent
     private readonly Press[] presses = [new(InputEvent.LeftButton), new(InputEvent.RightButton), new(InputEvent.MiddleButton)];
     private Vector2 position;
 
-    /// <summary>The one that works.</summary>
+    /// <summary>Of several only the first one handles the pointer.</summary>
     public static EventSystem? Current => Running.Value.Count > 0 ? Running.Value[0] : null;
 
     /// <summary>How far a held pointer moves, in inches, before it drags.</summary>

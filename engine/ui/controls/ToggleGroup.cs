@@ -10,7 +10,7 @@ public sealed class ToggleGroup : SceneComponent
 
     public IReadOnlyList<Toggle> Toggles => toggles;
 
-    /// <summary>The one that is on.</summary>
+    /// <summary>The toggle that is on; null when none is.</summary>
     public Toggle? Selected => toggles.Find(static toggle => toggle.IsOn);
 
     internal void Add(Toggle toggle)

@@ -5,7 +5,7 @@ namespace Runa;
 /// </summary>
 public sealed class LayoutElement : SceneComponent
 {
-    /// <summary>The group leaves the element alone.</summary>
+    /// <summary>The layout group around it neither places nor counts it.</summary>
     public bool Ignore { get; set; }
 
     /// <summary>It shrinks down to this when there is too little room.</summary>

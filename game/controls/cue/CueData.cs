@@ -36,7 +36,7 @@ public sealed partial class CueData : CollectionItem<CueData>
 
     public CueColors Colors { get; init; } = CueColors.Classic;
 
-    /// <summary>What the ratings are measured by.</summary>
+    /// <summary>The base values of power, spin and aim, which the cue's ratings raise.</summary>
     [JsonIgnore]
     public PhysicsSettings PhysicsSettings { get; set; } = new();
 

@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>What the display tells of itself.</summary>
+/// <summary>What the match asks the display for, or waits for.</summary>
 public sealed class HudVariables
 {
     private static readonly PerGame<HudVariables> instance = new(() => Application.Assets.LoadAll(new HudVariables()));

@@ -2,7 +2,7 @@ using Korvelin.Configuration;
 
 namespace Rackmoor;
 
-/// <summary>The controls that there are.</summary>
+/// <summary>The ways to aim and shoot, classic and new.</summary>
 [TableSchema("gameplayControlsConfigs")]
 public sealed class GameplayControlsConfigs() : Table<string, GameplayControlsConfig>(row => row.Key);
 

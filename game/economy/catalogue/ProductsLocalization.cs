@@ -8,7 +8,7 @@ public sealed class ProductsLocalization() : Table<string, ProductsLocalizationE
 
 public sealed class ProductsLocalizationEntity
 {
-    /// <summary>Its id.</summary>
+    /// <summary>The product's id.</summary>
     [Column("product_name")]
     public required string ProductName { get; init; }
 

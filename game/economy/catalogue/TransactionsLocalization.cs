@@ -8,7 +8,7 @@ public sealed class TransactionsLocalization() : Table<string, TransactionsLocal
 
 public sealed class TransactionsLocalizationEntity
 {
-    /// <summary>Its id.</summary>
+    /// <summary>The transaction's id.</summary>
     [Column("transaction_name")]
     public required string TransactionName { get; init; }
 

@@ -10,6 +10,6 @@ public sealed class StarRoad
 {
     public int Id { get; init; }
 
-    /// <summary>Its name.</summary>
+    /// <summary>The road's name.</summary>
     public string Key { get; init; } = "";
 }

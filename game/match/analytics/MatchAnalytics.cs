@@ -36,7 +36,7 @@ public sealed class MatchAnalytics
     /// <summary>Those that the map has still to show, of earlier matches too.</summary>
     public int StarsCollected { get; private set; }
 
-    /// <summary>With which the match began.</summary>
+    /// <summary>The player's lives when the match began.</summary>
     public string LivesAvailable { get; private set; } = "";
 
     private static LevelResult Result => LevelService.Instance.LastLevelPlayedResult;

@@ -45,6 +45,6 @@ public sealed class KeyholeMeshGenerator : SceneComponent
 
     protected override void OnWake() => GenerateMesh();
 
-    /// <summary>What the disc was built from.</summary>
+    /// <summary>The settings that the present mesh was built with.</summary>
     private readonly record struct KeyholeData(float CircleScale, int CirclePoints, Vector2 CircleOffset, Vector2 Centre, float Radius);
 }

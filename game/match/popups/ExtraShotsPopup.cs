@@ -8,8 +8,7 @@ public abstract class ExtraShotsPopup : Popup
     /// <summary>Lets the turns fly.</summary>
     public required ItemsMoveWithEmphasisAnimation itemsAnimator;
 
-    public AudioEvent[] departureSoundEvents =
-        [AudioEvents.BallExtraction1, AudioEvents.BallExtraction2, AudioEvents.BallExtraction3, AudioEvents.BallExtraction4, AudioEvents.BallExtraction5];
+    public AudioEvent[] departureSoundEvents = FlyingTurn.DepartureSounds;
     public AudioEvent arrivalSoundEvent = AudioEvents.BallReachedMeter1;
 
     private int flyingTurns;
@@ -61,8 +60,7 @@ public abstract class ExtraShotsPopup : Popup
     /// <summary>Shows the turns on their way.</summary>
     internal static SceneNode CreateFlight(ItemsMoveWithEmphasisAnimation animator, RectTransform from)
     {
-        const float Size = 64;
-        animator.itemBlueprint = new("Turn", () => new("Turn", Place.Centre(Size, Size)) { new Image { Picture = new TurnBall(), IsHitTarget = false }, new ItemMoveWithEmphasis() });
+        animator.itemBlueprint = FlyingTurn.CreateBlueprint(64);
         animator.startPosition = from;
         animator.midPositionOffsetRelativeToStartPosition = new(0, 120, 0);
         animator.midPositionRandomRadius = new(160, 40);

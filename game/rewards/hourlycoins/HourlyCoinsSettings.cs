@@ -2,7 +2,7 @@ using Korvelin.Configuration;
 
 namespace Rackmoor;
 
-/// <summary>The coins of each hour. Nobody reads it.</summary>
+/// <summary>How many coins each hour brings. The game doesn't give them yet.</summary>
 [TableSchema("hourlyCoinsSettings")]
 public sealed class HourlyCoinsSettings() : Table<string, HourlyCoinsSetting>(row => row.Key);
 

@@ -10,7 +10,7 @@ public sealed class LeagueSetting
 {
     public required string Key { get; init; }
 
-    /// <summary>Whoever ends before this place goes up.</summary>
+    /// <summary>Players who end above this place rise to the next league.</summary>
     public int TopPositionsForPromotion { get; init; }
 
     /// <summary>Counts from the last place.</summary>

@@ -10,7 +10,7 @@ public sealed class SagaMapSetting
 {
     public required string Key { get; init; }
 
-    /// <summary>Its name.</summary>
+    /// <summary>The name of the world's layout.</summary>
     public string WorldLayout { get; init; } = "";
 }
 

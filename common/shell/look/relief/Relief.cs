@@ -6,7 +6,7 @@ namespace Rackmoor;
 
 /// <summary>
 /// Turns flat drawings into puffy things under the game's lamp. Each layer's edges are rounded, lit, and throw a shadow on
-/// the layers below. That takes a while: what the game always needs is painted beforehand, see <see cref="ReliefIcons"/>.
+/// the layers below. That takes a while: the icons are painted beforehand, see <see cref="Icons"/>.
 /// </summary>
 public sealed record Relief(params ReliefLayer[] Layers) : Picture
 {

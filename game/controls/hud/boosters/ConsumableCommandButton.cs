@@ -25,7 +25,7 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
     /// <summary>It has its use in the turn that begins.</summary>
     protected virtual bool IsUseful => Service.CurrentMatchState == MatchState.Ongoing;
 
-    /// <summary>The player would see it wiggle.</summary>
+    /// <summary>Off while nobody would see the button wiggle.</summary>
     protected virtual bool IsInSight => true;
 
     /// <summary>A player in this position would do well to use it.</summary>

@@ -13,7 +13,7 @@ public sealed class PotSequenceHUDAnimationsManager : SceneComponent
     public required HUDBall hudBallOnSecondPosition;
     public required HUDBall hudBallOnThirdPosition;
 
-    /// <summary>Unseen until a step brings it in.</summary>
+    /// <summary>The ball that comes in as the row moves up. Hidden between two steps.</summary>
     public required HUDBall hudBallToEnter;
 
     private TrackPlayer director = null!;

@@ -1,20 +1,14 @@
 namespace Rackmoor;
 
 /// <summary>For levels in which only marked balls count. It shows one of them.</summary>
-public sealed class PotTargetHUD : PotHUD
+public sealed class PotTargetHUD : PotCountHUD
 {
-    public required Label hudLabel;
-    public required IReadOnlyArrayVariable<Ball> balls;
     public required HUDBall targetBall;
-
-    private int totalTargets;
 
     protected override void OnStart()
     {
-        this.Follow(pottedTargets, UpdateLabel);
-        this.Follow(balls, UpdateLabel);
+        base.OnStart();
         CountTargets();
-        UpdateLabel(balls.Values);
     }
 
     private void CountTargets()
@@ -24,9 +18,7 @@ public sealed class PotTargetHUD : PotHUD
 
         // Without marks all balls count.
         targets = targets.Length > 0 ? targets : objectBalls;
-        totalTargets = targets.Length;
+        Total = targets.Length;
         targetBall.Setup(targets.FirstOrDefault()?.BallIndirectReference?.Ref);
     }
-
-    private void UpdateLabel(Ball[] now) => hudLabel.Text = $"{pottedTargets.Values.Length}/{totalTargets}";
 }

@@ -11,7 +11,7 @@ public static class PocketRewardVisual
 
     private static readonly AnimationCurve Still = AnimationCurve.Constant(1);
 
-    /// <summary>The end of a flight.</summary>
+    /// <summary>The reward has arrived: it swells and vanishes in a flash.</summary>
     internal static AnimationClip ArriveItem => new("Pocket Reward Animation Arrive Item")
     {
         { "Token", Animated.Scale, AnimationCurve.Smooth((0, 1.1f), (0.12f, 1.5f), (0.4f, 0)) },

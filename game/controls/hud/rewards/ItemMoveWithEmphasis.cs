@@ -81,7 +81,7 @@ public class ItemMoveWithEmphasis : SceneComponent
         }
     }
 
-    /// <summary>True when this part of the way is done.</summary>
+    /// <summary>One step of the way. True when the item has reached the end.</summary>
     private bool UpdatePositionAndOpacity(AnimationCurve movementCurve, AnimationCurve opacityCurve, Vector3 start, Vector3 end)
     {
         var time = (float)(Application.Time.Now - stateStartTime) * ParentAnimation.animationSpeedMultiplier;

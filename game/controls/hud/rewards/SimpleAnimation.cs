@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>Plays a clip. Its object has usually served its purpose then.</summary>
 public sealed class SimpleAnimation : Animatable
 {
-    /// <summary>Without one there is nothing to wait for.</summary>
+    /// <summary>Without a clip the animation ends at once.</summary>
     public ClipPlayer? animationClip;
     public bool destroyAfterComplete = true;
 

@@ -19,7 +19,7 @@ public static class FlyingTurns
             new TurnsLeftAnimationManager { nonDrawingGraphic = tap },
             new ItemsMoveWithEmphasisAnimation
             {
-                itemBlueprint = new("Turn", () => new("Turn", Place.Centre(BallSize, BallSize)) { new Image { Picture = new TurnBall(), IsHitTarget = false }, new ItemMoveWithEmphasis() }),
+                itemBlueprint = FlyingTurn.CreateBlueprint(BallSize),
                 startPosition = from,
                 endPosition = to,
                 midPositionOffsetRelativeToStartPosition = new(230, -210, 0),

@@ -6,8 +6,7 @@ namespace Rackmoor;
 /// </summary>
 public sealed class TurnsLeftAnimationManager : SceneComponent
 {
-    public AudioEvent[] departureSoundEvents =
-        [AudioEvents.BallExtraction1, AudioEvents.BallExtraction2, AudioEvents.BallExtraction3, AudioEvents.BallExtraction4, AudioEvents.BallExtraction5];
+    public AudioEvent[] departureSoundEvents = FlyingTurn.DepartureSounds;
 
     /// <summary>The more turns are left, the later in the list.</summary>
     public AudioEvent[] arrivalSoundEvents = [AudioEvents.BallReachedMeter1, AudioEvents.BallReachedMeter2, AudioEvents.BallReachedMeterMultiple];
@@ -63,7 +62,7 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
     private void EmphasizeTurn()
     {
         Turns.turnsLeftVisualModifier.Value--;
-        departureSoundEvents[Application.Random.Next(departureSoundEvents.Length)].Trigger();
+        departureSoundEvents.Random().Trigger();
     }
 
     private void AddTurnScore()

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>The cue ball as the cue sees it.</summary>
+/// <summary>The white ball on which the player picks the spin.</summary>
 /// <param name="HasRings">Rings show how far off the middle a mark lies.</param>
 public sealed record SpinBall(bool HasRings = false) : Picture
 {

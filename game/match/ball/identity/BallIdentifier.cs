@@ -2,7 +2,7 @@ using Rackmoor;
 
 namespace Korvelin.Rackmoor.BallCollection;
 
-/// <summary>Who a ball is, and how it looks on badges.</summary>
+/// <summary>Names a ball in levels and goals, with its number and colour.</summary>
 public sealed class BallIdentifier : CollectionItem<BallIdentifier>
 {
     public BallType type;

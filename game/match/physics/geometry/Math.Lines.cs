@@ -15,7 +15,7 @@ public static partial class Math
         return length > 1e-5f ? v / length : Vector2.Zero;
     }
 
-    /// <summary>The smaller root.</summary>
+    /// <summary>The smaller solution of ax² + bx + c = 0.</summary>
     public static float SolveQuadraticFormula(float a, float b, float c) =>
         SolveQuadraticFormulaWithDiscriminant(a, b, b * b + -4 * a * c);
 

@@ -11,7 +11,7 @@ public sealed class RulesFiller : SceneComponent
 
     private RulesFiller(VerticalScrollList scrollList) => this.scrollList = scrollList;
 
-    /// <summary>What all lines take.</summary>
+    /// <summary>The height of all lines together.</summary>
     public float Height => scrollList.ChildrenCount * LineHeight;
 
     public static SceneNode Create(RectTransform place)

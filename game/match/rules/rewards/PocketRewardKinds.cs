@@ -27,7 +27,7 @@ public static class PocketRewardKinds
         Boosters.Instance.givenAimBoost,
     ];
 
-    /// <summary>What needs no other turn.</summary>
+    /// <summary>Rewards that are given as soon as the shot is over.</summary>
     public static List<ConditionalCommand> CreateTurnEndCommands() => [new(Rewards.awardPocketRewardsCoins, new GiveAwardCoinsCommand())];
 
     private static PocketRewardEntryFeeHandler CreateCoins(string awardId, float multiplier) =>

@@ -18,7 +18,7 @@ public sealed class PocketReward
     /// <summary>Added for each match that the player has lost lately.</summary>
     public float VariableChanceRate { get; init; }
 
-    /// <summary>Up to this turn there is none.</summary>
+    /// <summary>The last turn in which this reward can't appear yet.</summary>
     public int TurnLimitMin { get; init; }
 
     public int MatchMaxAppearanceLimit { get; init; }

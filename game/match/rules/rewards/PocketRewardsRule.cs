@@ -22,7 +22,7 @@ public abstract class PocketRewardsRule : RuleBase
     }
 }
 
-/// <summary>There are none.</summary>
+/// <summary>For levels whose pockets hold no rewards.</summary>
 public sealed class PocketRewardsRuleOff : PocketRewardsRule
 {
     public override bool IsActive(RulesetIndexer indexer) => false;

@@ -17,7 +17,7 @@ public sealed partial class PocketRewardsRuleOn
     private List<PocketRewardsWeight> cachedRewardsList = [];
     private RewardProbabilityHelper.RewardChanceEntry[] rewardChanceEntries = [];
 
-    /// <summary>What may still come in this match.</summary>
+    /// <summary>The rewards that may still appear in this match.</summary>
     public IReadOnlyList<PocketRewardsWeight> CachedRewardsList => cachedRewardsList;
 
     private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;

@@ -26,7 +26,7 @@ internal sealed class TableGeometry
     /// <summary>Where the balls bounce, as the straight pieces that it is made of.</summary>
     public Loop Sides { get; }
 
-    /// <summary>The same, its curves round.</summary>
+    /// <summary>The cushions' edge with rounded corners, as it is painted.</summary>
     public Loop Nose { get; }
 
     /// <summary>Where the wood begins.</summary>

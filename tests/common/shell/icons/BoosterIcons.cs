@@ -1,7 +1,8 @@
 using System.Numerics;
+using Rackmoor;
 using SkiaSharp;
 
-namespace Rackmoor;
+namespace Tests;
 
 public static partial class ReliefIcons
 {

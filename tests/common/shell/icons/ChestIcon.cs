@@ -1,6 +1,7 @@
+using Rackmoor;
 using SkiaSharp;
 
-namespace Rackmoor;
+namespace Tests;
 
 public static partial class ReliefIcons
 {

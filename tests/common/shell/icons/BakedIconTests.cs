@@ -1,5 +1,4 @@
 using System.Numerics;
-using Rackmoor;
 using SkiaSharp;
 
 namespace Tests;

@@ -1,6 +1,7 @@
+using Rackmoor;
 using SkiaSharp;
 
-namespace Rackmoor;
+namespace Tests;
 
 /// <summary>
 /// The painters of the game's own puffy icons, in squares of 100 units. The game shows them from files, see
