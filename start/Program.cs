@@ -10,6 +10,7 @@ return args switch
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "frames"] => FramesBench.Run(),
+    ["bench", "idle"] => IdleBench.Run(),
     ["bench", "levels", .. var rest] => LevelsBench.Run(rest),
     ["bench", "scene", .. var rest] => SceneBench.Run(rest),
     ["bench", "next"] => NextLevelBench.Run(),

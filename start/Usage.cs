@@ -12,6 +12,7 @@ internal static class Usage
               picture SCENE FILE [--size 1600x900] [--steps N] [--seconds S]   draws a test scene into a PNG
               bench frames                                                     measures how long frames take
               bench scene SCENE                                                measures the frames of a test scene
+              bench idle                                                       measures how much of a core the game takes at rest, in its window
               bench levels [FOLDER]                                            lets a simple player try each level, and prints how it goes
               bench match [LEVEL]                                              measures the frames of a match: aiming, then rolling
               bench next                                                       measures the wait from one level to the next

@@ -1,0 +1,43 @@
+using System.Collections;
+using System.Diagnostics;
+using Runa;
+using Runa.Desktop;
+
+namespace Rackmoor.Start;
+
+/// <summary>How much of one processor core the game takes in its window while the player does nothing: in a match, and on the map.</summary>
+internal static class IdleBench
+{
+    private const float Settling = 8;
+    private const float Measured = 10;
+
+    public static int Run()
+    {
+        using var home = new TemporaryHome();
+        return GameWindow.Run(GameIdentity.Window, _ =>
+        {
+            StartScene.Run();
+            Application.Routines.Start(Measure());
+        });
+    }
+
+    private static IEnumerator Measure()
+    {
+        var (match, map) = (0.0, 0.0);
+        yield return new WaitUntil(() => Application.Scenes.FindAll<LevelInfoPopup>().Any());
+        yield return MeasureShare(share => map = share);
+        Application.Scenes.FindAll<LevelInfoPopup>().First().OnPlayButtonClicked();
+        yield return new WaitUntil(MatchBench.CanPlay);
+        yield return MeasureShare(share => match = share);
+        Console.WriteLine($"{{\"bench\":\"idle\",\"match\":{match:F1},\"map\":{map:F1}}}");
+        Application.Quit();
+    }
+
+    private static IEnumerator MeasureShare(Action<double> tell)
+    {
+        yield return new WaitForRealSeconds(Settling);
+        var (work, start) = (Environment.CpuUsage.TotalTime, Stopwatch.GetTimestamp());
+        yield return new WaitForRealSeconds(Measured);
+        tell((Environment.CpuUsage.TotalTime - work) / Stopwatch.GetElapsedTime(start) * 100);
+    }
+}
