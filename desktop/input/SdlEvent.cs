@@ -19,6 +19,7 @@ internal enum SdlWindowChange : byte
     Minimised = 7,
     Maximised = 8,
     Restored = 9,
+    PointerEntered = 10,
     PointerLeft = 11,
     FocusGained = 12,
     FocusLost = 13,

@@ -26,6 +26,9 @@ internal sealed unsafe class WindowEvents : IDisposable
 
     public bool IsMinimised { get; private set; }
 
+    /// <summary>The window was uncovered, resized or the like; whoever draws it anew forgets it.</summary>
+    public bool HasLostPicture { get; set; }
+
     /// <summary>F11 or Alt+Enter was pressed; the window forgets it when it has answered.</summary>
     public bool WantsOtherMode { get; set; }
 
@@ -87,6 +90,7 @@ internal sealed unsafe class WindowEvents : IDisposable
             Feed(new(InputKind.PointerLeave));
         }
 
+        HasLostPicture |= change is not (SdlWindowChange.PointerEntered or SdlWindowChange.PointerLeft);
         HasFocus = change switch
         {
             SdlWindowChange.FocusGained => true,

@@ -11,17 +11,21 @@ internal sealed class FramePace
     private const double Period = 1 / 60.0;
     private const int Proof = 10;
 
+    /// <summary>How much later a frame comes at rest, unless something happens to the window.</summary>
+    private const int RestMilliseconds = 17;
+
     private long last = Stopwatch.GetTimestamp();
     private long next;
     private int earlyFrames;
 
     /// <summary>Called when a frame is over.</summary>
     /// <param name="refreshRate">Of the screen, in a second.</param>
-    /// <param name="isShown">For a minimised window no screen waits; that says nothing about it.</param>
-    public void WaitForNextFrame(int refreshRate, bool isShown)
+    /// <param name="isPresented">For one that is not, no screen waits; that says nothing about it.</param>
+    /// <param name="isAtRest">The next frame may come later; a click or a key still brings it at once.</param>
+    public void WaitForNextFrame(int refreshRate, bool isPresented, bool isAtRest)
     {
         var now = Stopwatch.GetTimestamp();
-        if (isShown && earlyFrames < Proof)
+        if (isPresented && earlyFrames < Proof)
         {
             // A screen that waits never takes many frames in a row before their time.
             earlyFrames = Stopwatch.GetElapsedTime(last, now).TotalSeconds < 0.9 / refreshRate ? earlyFrames + 1 : 0;
@@ -34,5 +38,12 @@ internal sealed class FramePace
 #pragma warning disable RS0030 // Between two frames the whole thread has nothing to do.
         Thread.Sleep((int)milliseconds);
 #pragma warning restore RS0030
+        if (isAtRest)
+        {
+            Sdl.WaitForEvent(RestMilliseconds);
+            next = Stopwatch.GetTimestamp();
+        }
+
+        last = Stopwatch.GetTimestamp();
     }
 }

@@ -11,6 +11,7 @@ internal sealed class RunningGame : IDisposable
     private readonly nint window;
     private readonly LogFile log;
     private readonly Display display;
+    private readonly ChangedFrames frames;
     private readonly SoundOutput? sound;
     private readonly Application application;
     private readonly WindowEvents events;
@@ -23,6 +24,7 @@ internal sealed class RunningGame : IDisposable
         this.window = window;
         log = new(options.IsDevelopmentBuild ? Path.Combine(folders.Data, "log.txt") : null);
         display = new(device);
+        frames = new(display);
         sound = SoundOutput.Open();
         application = new(new()
         {
@@ -30,7 +32,7 @@ internal sealed class RunningGame : IDisposable
             DataFolder = folders.Data,
             ConfigFolder = folders.Config,
             CacheFolder = folders.Cache,
-            Display = display,
+            Display = frames,
             Sound = sound,
             Clipboard = new SystemClipboard(),
             Language = SystemLanguage.Find(),
@@ -51,6 +53,12 @@ internal sealed class RunningGame : IDisposable
     }
 
     public Application Application => application;
+
+    /// <summary>Whether the last step has drawn something that is to be presented.</summary>
+    public bool HasDrawn => !isMinimised && frames.HasDrawn;
+
+    /// <summary>Nothing moves that the player would miss if the next frame came a little later.</summary>
+    public bool IsAtRest => frames.IsAtRest;
 
     public void Step(double seconds)
     {
@@ -103,6 +111,12 @@ internal sealed class RunningGame : IDisposable
 
     private void TellChanges()
     {
+        if (events.HasLostPicture)
+        {
+            events.HasLostPicture = false;
+            frames.DrawAnew();
+        }
+
         if (events.WantsOtherMode)
         {
             events.WantsOtherMode = false;

@@ -118,6 +118,9 @@ internal static unsafe partial class Sdl
         public readonly nint Driver;
     }
 
+    /// <summary>Returns at the next event, which stays in the queue, or when the time is over.</summary>
+    public static void WaitForEvent(int milliseconds) => _ = WaitEventTimeout(0, milliseconds);
+
     [LibraryImport(Library, EntryPoint = "SDL_AddEventWatch")]
     public static partial void AddEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint data);
 
@@ -126,6 +129,9 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_MaximizeWindow")]
     public static partial void Maximise(nint window);
+
+    [LibraryImport(Library, EntryPoint = "SDL_WaitEventTimeout")]
+    private static partial int WaitEventTimeout(nint noEvent, int milliseconds);
 
     [LibraryImport(Library, EntryPoint = "SDL_Init")]
     private static partial int Init(uint parts);

@@ -55,14 +55,18 @@ internal sealed class WindowLoop : Game
 
     protected override void EndDraw()
     {
-        base.EndDraw();
+        if (game!.HasDrawn)
+        {
+            base.EndDraw();
+        }
+
         if (Application.Time.FrameCount == 1)
         {
             var sinceStart = TimeProvider.System.GetLocalNow() - Process.GetCurrentProcess().StartTime;
             Application.Log.Message($"First picture after {sinceStart.TotalMilliseconds:F0} ms.");
         }
 
-        pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle), !Sdl.IsMinimised(Window.Handle));
+        pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle), game.HasDrawn, game.IsAtRest);
     }
 
     protected override void Dispose(bool disposing)
