@@ -1,6 +1,8 @@
 using Microsoft.Xna.Framework.Graphics;
 using DeviceColour = Microsoft.Xna.Framework.Color;
 using Matrix = Microsoft.Xna.Framework.Matrix;
+using Rectangle = Microsoft.Xna.Framework.Rectangle;
+using Vector2 = Microsoft.Xna.Framework.Vector2;
 
 namespace Runa.Desktop;
 
@@ -12,6 +14,7 @@ internal sealed class Display : IDisplay, IDisposable
     private readonly DeviceTextures textures;
     private readonly Batches batches;
     private readonly Effects effects;
+    private readonly SpriteBatch sprites;
     private readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
 
     public Display(GraphicsDevice device)
@@ -21,6 +24,7 @@ internal sealed class Display : IDisplay, IDisposable
         textures = new(device);
         batches = new(textures);
         effects = new(device);
+        sprites = new(device);
     }
 
     /// <summary>Takes the place of the window's inside; null draws into the window itself.</summary>
@@ -29,17 +33,26 @@ internal sealed class Display : IDisplay, IDisposable
     /// <summary>How often the card was told to draw for the last frame.</summary>
     public int DrawCount => batches.All.Length;
 
-    public void Show(DrawList frame)
+    public void Show(DrawList frame) => Show(frame, []);
+
+    /// <param name="frame">What is to be seen.</param>
+    /// <param name="areas">Where the window differs from the last frame, in its pixels; none draws all of it.</param>
+    public void Show(DrawList frame, ReadOnlySpan<Rect> areas)
     {
         batches.Fill(frame, geometry.Take(frame));
         geometry.Upload();
         var next = batches.All;
         for (var i = 0; i < frame.Passes.Length; i++)
         {
-            var height = Begin(frame.Passes[i]);
+            var pass = frame.Passes[i];
+            var isUnchanged = areas.Length > 0 && pass.Target is not null;
+            var height = isUnchanged ? 0 : Begin(pass, areas);
             for (; next.Length > 0 && next[0].Pass == i; next = next[1..])
             {
-                TryDraw(next[0], height);
+                if (!isUnchanged)
+                {
+                    TryDraw(next[0], height, areas);
+                }
             }
         }
 
@@ -47,24 +60,33 @@ internal sealed class Display : IDisplay, IDisposable
         textures.FreeReplaced();
     }
 
+    /// <summary>Copies what the stage shows into the window.</summary>
+    public void ShowStage()
+    {
+        sprites.Begin(blendState: BlendState.Opaque, samplerState: SamplerState.PointClamp);
+        sprites.Draw(Stage, Vector2.Zero, DeviceColour.White);
+        sprites.End();
+    }
+
     public void Dispose()
     {
         geometry.Dispose();
         textures.Dispose();
         effects.Dispose();
+        sprites.Dispose();
         clipped.Dispose();
     }
 
-    private int Begin(in DrawPass pass)
+    private int Begin(in DrawPass pass, ReadOnlySpan<Rect> areas)
     {
         device.SetRenderTarget(pass.Target is { } target ? textures.GetTarget(target) : Stage);
+        var height = device.Viewport.Height;
         if (pass.Clear is { } colour)
         {
-            device.Clear(ClearOptions.Target, new DeviceColour(colour.ToPremultiplied()), 1, 0);
+            Clear(new(colour.ToPremultiplied()), height, areas);
         }
 
         // The engine's Y grows upwards.
-        var height = device.Viewport.Height;
         effects.Begin(Matrix.CreateScale(1, -1, 1) * Matrix.CreateTranslation(0, height, 0));
         device.DepthStencilState = DepthStencilState.None;
         device.RasterizerState = clipped;
@@ -72,11 +94,28 @@ internal sealed class Display : IDisplay, IDisposable
         return height;
     }
 
-    private void TryDraw(in Batch batch, int height)
+    private void Clear(DeviceColour colour, int height, ReadOnlySpan<Rect> areas)
+    {
+        if (areas.IsEmpty)
+        {
+            device.Clear(ClearOptions.Target, colour, 1, 0);
+            return;
+        }
+
+        sprites.Begin(blendState: BlendState.Opaque);
+        foreach (var area in areas)
+        {
+            sprites.Draw(textures.White, ToPixels(area, height), colour);
+        }
+
+        sprites.End();
+    }
+
+    private void TryDraw(in Batch batch, int height, ReadOnlySpan<Rect> areas)
     {
         try
         {
-            Draw(batch, height);
+            Draw(batch, height, areas);
         }
         catch (ShaderCompilerException e) when (batch.Material is not null)
         {
@@ -84,9 +123,8 @@ internal sealed class Display : IDisplay, IDisposable
         }
     }
 
-    private void Draw(in Batch batch, int height)
+    private void Draw(in Batch batch, int height, ReadOnlySpan<Rect> areas)
     {
-        device.ScissorRectangle = ToPixels(batch.Clip, height);
         effects.Apply(batch.Material, textures);
         device.Textures[0] = batch.Texture;
         device.SamplerStates[0] = batch.Fit switch
@@ -96,10 +134,27 @@ internal sealed class Display : IDisplay, IDisposable
             _ => SamplerState.PointClamp,
         };
         device.BlendState = batch.Fit == TextureFit.Solid ? BlendState.Opaque : BlendState.AlphaBlend;
+        if (areas.IsEmpty)
+        {
+            Draw(batch, ToPixels(batch.Clip, height));
+        }
+
+        foreach (var area in areas)
+        {
+            if (batch.Clip.Overlaps(area))
+            {
+                Draw(batch, ToPixels(batch.Clip.Intersect(area), height));
+            }
+        }
+    }
+
+    private void Draw(in Batch batch, Rectangle clip)
+    {
+        device.ScissorRectangle = clip;
         device.DrawIndexedPrimitives(PrimitiveType.TriangleList, 0, batch.FirstIndex, batch.IndexCount / 3);
     }
 
-    private static Microsoft.Xna.Framework.Rectangle ToPixels(Rect clip, int height)
+    private static Rectangle ToPixels(Rect clip, int height)
     {
         var (left, right) = ((int)MathF.Round(clip.X), (int)MathF.Round(clip.Right));
         var (bottom, top) = ((int)MathF.Round(clip.Y), (int)MathF.Round(clip.Top));

@@ -24,7 +24,7 @@ internal sealed class RunningGame : IDisposable
         this.window = window;
         log = new(options.IsDevelopmentBuild ? Path.Combine(folders.Data, "log.txt") : null);
         display = new(device);
-        frames = new(display);
+        frames = new(device, display);
         sound = SoundOutput.Open();
         application = new(new()
         {
@@ -79,6 +79,7 @@ internal sealed class RunningGame : IDisposable
     {
         events.Dispose();
         application.Dispose();
+        frames.Dispose();
         display.Dispose();
         sound?.Dispose();
         log.Dispose();

@@ -11,6 +11,9 @@ internal enum FrameChange
     Slight,
 
     Plain,
+
+    /// <summary>Other things are drawn than before: no telling where.</summary>
+    Everywhere,
 }
 
 /// <summary>All on which a frame's look depends, kept to be compared with later frames.</summary>
@@ -24,9 +27,10 @@ internal sealed class FrameCopy
     private readonly List<Vertex> vertices = [];
     private readonly List<int> indices = [];
 
-    // Both may change while they stay the same objects.
-    private readonly List<(Texture2D? Texture, int Version)> textures = [];
+    // What may change while the texture or the material stays the same object.
+    private readonly List<int> versions = [];
     private readonly List<Vector4> values = [];
+    private readonly List<(Texture2D? Texture, int Version)> samplers = [];
 
     public void Take(DrawList frame)
     {
@@ -34,29 +38,59 @@ internal sealed class FrameCopy
         Fill(commands, frame.Commands);
         Fill(vertices, frame.Vertices);
         Fill(indices, frame.Indices);
-        textures.Clear();
+        versions.Clear();
         values.Clear();
+        samplers.Clear();
         foreach (ref readonly var command in frame.Commands)
         {
-            textures.Add(Describe(command.Texture));
+            versions.Add(command.Texture?.Version ?? 0);
             if (command.Material is { } material)
             {
                 values.AddRange(material.Values);
                 foreach (var texture in material.Textures)
                 {
-                    textures.Add(Describe(texture));
+                    samplers.Add((texture, texture?.Version ?? 0));
                 }
             }
         }
     }
 
-    public FrameChange Compare(DrawList frame) =>
-        frame.Passes.SequenceEqual(CollectionsMarshal.AsSpan(passes))
-        && frame.Commands.SequenceEqual(CollectionsMarshal.AsSpan(commands))
-        && frame.Indices.SequenceEqual(CollectionsMarshal.AsSpan(indices))
-        && HasSameLook(frame.Commands)
-            ? Compare(frame.Vertices)
-            : FrameChange.Plain;
+    /// <param name="frame">A later one.</param>
+    /// <param name="areas">Gets all of the window in which it looks different, unless that is everywhere.</param>
+    public FrameChange Compare(DrawList frame, ChangedAreas areas)
+    {
+        areas.Clear();
+        if (!HasSameBuild(frame))
+        {
+            return FrameChange.Everywhere;
+        }
+
+        var change = FrameChange.None;
+        var (nextValue, nextSampler) = (0, 0);
+        foreach (ref readonly var pass in frame.Passes)
+        {
+            for (var i = pass.FirstCommand; i < pass.FirstCommand + pass.CommandCount; i++)
+            {
+                var isSame = HasSameLook(i, frame.Commands[i], ref nextValue, ref nextSampler);
+                var found = isSame ? CompareTriangles(frame, frame.Commands[i], areas) : FrameChange.Plain;
+                if (!isSame)
+                {
+                    AddAll(commands[i], CollectionsMarshal.AsSpan(vertices), areas);
+                    AddAll(frame.Commands[i], frame.Vertices, areas);
+                }
+
+                if (found != FrameChange.None && pass.Target is not null)
+                {
+                    // Whatever shows that texture looks different now.
+                    return FrameChange.Everywhere;
+                }
+
+                change = found > change ? found : change;
+            }
+        }
+
+        return change;
+    }
 
     private static void Fill<T>(List<T> list, ReadOnlySpan<T> items)
     {
@@ -64,60 +98,104 @@ internal sealed class FrameCopy
         list.AddRange(items);
     }
 
-    private static (Texture2D? Texture, int Version) Describe(Texture2D? texture) => (texture, texture?.Version ?? 0);
-
-    /// <summary>Whether pixels and values are still those of the copy, whose commands are the same.</summary>
-    private bool HasSameLook(ReadOnlySpan<DrawCommand> now)
+    private static void AddAll(in DrawCommand command, ReadOnlySpan<Vertex> vertices, ChangedAreas areas)
     {
-        var (nextTexture, nextValue) = (0, 0);
-        foreach (ref readonly var command in now)
+        var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+        foreach (ref readonly var vertex in vertices.Slice(command.FirstVertex, command.VertexCount))
         {
-            if (textures[nextTexture++] != Describe(command.Texture))
+            (min, max) = (Vector2.Min(min, vertex.Position), Vector2.Max(max, vertex.Position));
+        }
+
+        areas.Add(Rect.Between(min, max).Intersect(command.Clip));
+    }
+
+    /// <summary>Whether as many things are drawn as before, each with as many triangles.</summary>
+    private bool HasSameBuild(DrawList frame)
+    {
+        if (frame.Commands.Length != commands.Count
+            || frame.Vertices.Length != vertices.Count
+            || !frame.Passes.SequenceEqual(CollectionsMarshal.AsSpan(passes))
+            || !frame.Indices.SequenceEqual(CollectionsMarshal.AsSpan(indices)))
+        {
+            return false;
+        }
+
+        for (var i = 0; i < commands.Count; i++)
+        {
+            var (now, before) = (frame.Commands[i], commands[i]);
+            if (now.FirstIndex != before.FirstIndex || now.FirstVertex != before.FirstVertex || now.Material?.Shader != before.Material?.Shader)
             {
                 return false;
-            }
-
-            if (command.Material is not { } material)
-            {
-                continue;
-            }
-
-            if (!material.Values.SequenceEqual(CollectionsMarshal.AsSpan(values).Slice(nextValue, material.Values.Length)))
-            {
-                return false;
-            }
-
-            nextValue += material.Values.Length;
-            foreach (var texture in material.Textures)
-            {
-                if (textures[nextTexture++] != Describe(texture))
-                {
-                    return false;
-                }
             }
         }
 
         return true;
     }
 
-    private FrameChange Compare(ReadOnlySpan<Vertex> now)
+    /// <summary>Whether the command still draws with the same pixels and values.</summary>
+    private bool HasSameLook(int index, in DrawCommand now, ref int nextValue, ref int nextSampler)
     {
+        var before = commands[index];
+        var isSame = now.Texture == before.Texture && now.Material == before.Material && now.Clip == before.Clip
+            && (now.Texture?.Version ?? 0) == versions[index];
+        if (now.Material is not { } material)
+        {
+            return isSame;
+        }
+
+        isSame &= material.Values.SequenceEqual(CollectionsMarshal.AsSpan(values).Slice(nextValue, material.Values.Length));
+        nextValue += material.Values.Length;
+        foreach (var texture in material.Textures)
+        {
+            isSame &= samplers[nextSampler++] == (texture, texture?.Version ?? 0);
+        }
+
+        return isSame;
+    }
+
+    private FrameChange CompareTriangles(DrawList frame, in DrawCommand command, ChangedAreas areas)
+    {
+        var now = frame.Vertices;
         var before = CollectionsMarshal.AsSpan(vertices);
-        if (MemoryMarshal.AsBytes(now).SequenceEqual(MemoryMarshal.AsBytes(before)))
+        var (first, count) = (command.FirstVertex, command.VertexCount);
+        if (MemoryMarshal.AsBytes(now.Slice(first, count)).SequenceEqual(MemoryMarshal.AsBytes(before.Slice(first, count))))
         {
             return FrameChange.None;
         }
 
-        for (var i = 0; i < now.Length; i++)
+        var change = FrameChange.Slight;
+        var order = frame.Indices.Slice(command.FirstIndex, command.IndexCount);
+        for (var i = 0; i + 2 < order.Length; i += 3)
         {
-            ref readonly var a = ref before[i];
-            ref readonly var b = ref now[i];
-            if (a.Color != b.Color || a.TexCoord != b.TexCoord || !(Vector2.DistanceSquared(a.Position, b.Position) < SlightMove * SlightMove))
+            var found = FrameChange.None;
+            var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+            foreach (var corner in order.Slice(i, 3))
             {
-                return FrameChange.Plain;
+                var (a, b) = (before[corner], now[corner]);
+                var corners = Compare(a, b);
+                found = corners > found ? corners : found;
+                min = Vector2.Min(min, Vector2.Min(a.Position, b.Position));
+                max = Vector2.Max(max, Vector2.Max(a.Position, b.Position));
+            }
+
+            if (found != FrameChange.None)
+            {
+                areas.Add(Rect.Between(min, max).Intersect(command.Clip));
+                change = found > change ? found : change;
             }
         }
 
-        return FrameChange.Slight;
+        return change;
+    }
+
+    private static FrameChange Compare(in Vertex before, in Vertex now)
+    {
+        if (before.Color != now.Color || before.TexCoord != now.TexCoord)
+        {
+            return FrameChange.Plain;
+        }
+
+        var way = Vector2.DistanceSquared(before.Position, now.Position);
+        return way == 0 ? FrameChange.None : way < SlightMove * SlightMove ? FrameChange.Slight : FrameChange.Plain;
     }
 }

@@ -7,8 +7,10 @@ namespace Runa.Desktop;
 internal sealed class DeviceTextures(GraphicsDevice device) : IDisposable
 {
     private readonly List<TextureSheet> sheets = [new(device)];
-    private readonly CardTexture white = White(device);
     private readonly List<IDisposable> replaced = [];
+
+    /// <summary>One white pixel.</summary>
+    public CardTexture White { get; } = CreateWhite(device);
 
     /// <summary>The texture that a command draws with, and where in it the command's own one lies.</summary>
     /// <param name="frame">Holds the command.</param>
@@ -18,7 +20,7 @@ internal sealed class DeviceTextures(GraphicsDevice device) : IDisposable
     {
         if (command.Texture is not { } texture)
         {
-            return command.Material is not null ? (white, TexCoordChange.None) : (SheetLike(present), TextureSheet.White);
+            return command.Material is not null ? (White, TexCoordChange.None) : (SheetLike(present), TextureSheet.White);
         }
 
         if (texture is RenderTexture target)
@@ -48,7 +50,7 @@ internal sealed class DeviceTextures(GraphicsDevice device) : IDisposable
     {
         device.Textures[slot] = texture switch
         {
-            null => white,
+            null => White,
             RenderTexture target => GetTarget(target),
             _ => GetCopy(texture, isShrunk: false),
         };
@@ -77,7 +79,7 @@ internal sealed class DeviceTextures(GraphicsDevice device) : IDisposable
 
     public void Dispose()
     {
-        white.Dispose();
+        White.Dispose();
         foreach (var sheet in sheets)
         {
             sheet.Dispose();
@@ -127,7 +129,7 @@ internal sealed class DeviceTextures(GraphicsDevice device) : IDisposable
         return sheets[0].Texture;
     }
 
-    private static CardTexture White(GraphicsDevice device)
+    private static CardTexture CreateWhite(GraphicsDevice device)
     {
         var texture = new CardTexture(device, 1, 1);
         texture.SetData([uint.MaxValue]);

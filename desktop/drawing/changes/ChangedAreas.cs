@@ -1,0 +1,56 @@
+using System.Runtime.InteropServices;
+
+namespace Runa.Desktop;
+
+/// <summary>The few rectangles of the window, in whole pixels, that hold all that has changed.</summary>
+internal sealed class ChangedAreas
+{
+    private const int Most = 8;
+
+    private readonly List<Rect> areas = [];
+
+    public ReadOnlySpan<Rect> All => CollectionsMarshal.AsSpan(areas);
+
+    /// <summary>Pixels that lie in them.</summary>
+    public float Size
+    {
+        get
+        {
+            var size = 0f;
+            foreach (var area in areas)
+            {
+                size += area.Width * area.Height;
+            }
+
+            return size;
+        }
+    }
+
+    public void Clear() => areas.Clear();
+
+    public void Add(Rect area)
+    {
+        if (area.Width <= 0 || area.Height <= 0)
+        {
+            return;
+        }
+
+        // One that has grown may reach others; no pixel may lie in two, or it would be mixed twice.
+        var added = Rect.Between(Floor(area.Min), Ceiling(area.Max));
+        for (var i = 0; i < areas.Count; i++)
+        {
+            if (areas[i].Overlaps(added) || areas.Count == Most)
+            {
+                added = added.Union(areas[i]);
+                areas.RemoveAt(i);
+                i = -1;
+            }
+        }
+
+        areas.Add(added);
+    }
+
+    private static System.Numerics.Vector2 Floor(System.Numerics.Vector2 point) => new(MathF.Floor(point.X), MathF.Floor(point.Y));
+
+    private static System.Numerics.Vector2 Ceiling(System.Numerics.Vector2 point) => new(MathF.Ceiling(point.X), MathF.Ceiling(point.Y));
+}
