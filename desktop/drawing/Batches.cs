@@ -4,8 +4,9 @@ using CardTexture = Microsoft.Xna.Framework.Graphics.Texture2D;
 namespace Runa.Desktop;
 
 /// <summary>What the graphics card draws in one go.</summary>
+/// <param name="Bounds">The pixels between which it draws.</param>
 internal readonly record struct Batch(
-    int Pass, CardTexture Texture, TextureFit Fit, Material? Material, Rect Clip, int FirstIndex, int IndexCount);
+    int Pass, CardTexture Texture, TextureFit Fit, Material? Material, Rect Clip, int FirstIndex, int IndexCount, Rect Bounds);
 
 /// <summary>How a texture meets the target's pixels. Large pictures at rest take far less work than others without a card.</summary>
 internal enum TextureFit : byte
@@ -45,10 +46,10 @@ internal sealed class Batches(DeviceTextures textures)
                 var (texture, change) = textures.Find(frame, command, present.Texture);
                 Apply(change, vertices.Slice(command.FirstVertex, command.VertexCount));
                 var fit = FindFit(frame, command, texture == present.Texture ? present.Fit : TextureFit.Stretched);
-                var batch = new Batch(i, texture, fit, command.Material, command.Clip, command.FirstIndex, command.IndexCount);
+                var batch = new Batch(i, texture, fit, command.Material, command.Clip, command.FirstIndex, command.IndexCount, TextureUse.Bounds(frame, command));
                 if (fit == TextureFit.Exact && command.Texture is { DeviceCopy: TextureCopy } && TextureUse.IsPlain(frame, command))
                 {
-                    AddParts(batch, TextureUse.Bounds(frame, command), TextureUse.FindSolid(frame, command));
+                    AddParts(batch, TextureUse.FindSolid(frame, command));
                 }
                 else
                 {
@@ -70,9 +71,9 @@ internal sealed class Batches(DeviceTextures textures)
     };
 
     /// <summary>What nothing shows through is drawn by itself: without a card that saves mixing, and what lies below.</summary>
-    private void AddParts(in Batch batch, Rect bounds, Rect solid)
+    private void AddParts(in Batch batch, Rect solid)
     {
-        var all = batch.Clip.Intersect(bounds);
+        var all = batch.Clip.Intersect(batch.Bounds);
         solid = solid.Intersect(all);
         if (solid.Width * solid.Height < WorthDividing)
         {
@@ -100,9 +101,9 @@ internal sealed class Batches(DeviceTextures textures)
     private void Add(in Batch batch)
     {
         var last = batches.Count > 0 ? batches[^1] : default;
-        if (batch == last with { FirstIndex = batch.FirstIndex, IndexCount = batch.IndexCount })
+        if (batch == last with { FirstIndex = batch.FirstIndex, IndexCount = batch.IndexCount, Bounds = batch.Bounds })
         {
-            batches[^1] = last with { IndexCount = last.IndexCount + batch.IndexCount };
+            batches[^1] = last with { IndexCount = last.IndexCount + batch.IndexCount, Bounds = last.Bounds.Union(batch.Bounds) };
         }
         else
         {

@@ -141,7 +141,7 @@ internal sealed class Display : IDisplay, IDisposable
 
         foreach (var area in areas)
         {
-            if (batch.Clip.Overlaps(area))
+            if (batch.Bounds.Overlaps(area) && batch.Clip.Overlaps(area))
             {
                 Draw(batch, ToPixels(batch.Clip.Intersect(area), height));
             }

@@ -48,14 +48,15 @@ internal sealed class RunningGame : IDisposable
         }
 
         events = new();
+        Application.Screen.Resized += frames.DrawAnew;
         FitScreen();
         ShowIcon(options.Icon);
     }
 
     public Application Application => application;
 
-    /// <summary>Whether the last step has drawn something that is to be presented.</summary>
-    public bool HasDrawn => !isMinimised && frames.HasDrawn;
+    /// <summary>Whether the last step has drawn a frame that is not in the window yet.</summary>
+    public bool WantsPresent => !isMinimised && frames.WantsPresent;
 
     /// <summary>Nothing moves that the player would miss if the next frame came a little later.</summary>
     public bool IsAtRest => frames.IsAtRest;

@@ -137,7 +137,7 @@ internal static unsafe partial class Sdl
     private static partial int Init(uint parts);
 
     [LibraryImport(Library, EntryPoint = "SDL_GL_GetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
-    private static partial nint GetDrawingCall(string name);
+    public static partial nint GetDrawingCall(string name);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetCurrentVideoDriver")]
     private static partial nint GetCurrentVideoDriver();

@@ -55,7 +55,7 @@ internal sealed class WindowLoop : Game
 
     protected override void EndDraw()
     {
-        if (game!.HasDrawn)
+        if (game!.WantsPresent)
         {
             base.EndDraw();
         }
@@ -66,7 +66,7 @@ internal sealed class WindowLoop : Game
             Application.Log.Message($"First picture after {sinceStart.TotalMilliseconds:F0} ms.");
         }
 
-        pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle), game.HasDrawn, game.IsAtRest);
+        pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle), game.WantsPresent, game.IsAtRest);
     }
 
     protected override void Dispose(bool disposing)

@@ -22,15 +22,13 @@ internal sealed class ChangedFrames(GraphicsDevice device, Display display) : ID
 
     private readonly FrameCopy shown = new();
     private readonly ChangedAreas areas = new();
-
-    // Keeps the last frame, which a window does not once it was presented.
-    private RenderTarget2D? stage;
+    private readonly KeptPicture picture = new(device, display);
     private int lostFrames = FramesAfterLoss;
     private double shownAt;
     private double changedAt;
 
     /// <summary>Whether the last frame was drawn, and now waits to be presented.</summary>
-    public bool HasDrawn { get; private set; }
+    public bool WantsPresent { get; private set; }
 
     /// <summary>Nothing moves, or so slowly that nobody misses a frame.</summary>
     public bool IsAtRest => Application.Time.RealNow - changedAt > Rest;
@@ -43,27 +41,18 @@ internal sealed class ChangedFrames(GraphicsDevice device, Display display) : ID
         var now = Application.Time.RealNow;
         var change = lostFrames > 0 ? FrameChange.Everywhere : shown.Compare(frame, areas);
         changedAt = change >= FrameChange.Plain ? now : changedAt;
-        HasDrawn = change >= FrameChange.Plain || (change == FrameChange.Slight && now - shownAt >= LongestWait);
-        if (!HasDrawn)
+        WantsPresent = false;
+        if (change == FrameChange.None || (change == FrameChange.Slight && now - shownAt < LongestWait))
         {
             return;
         }
 
-        var (width, height) = ((int)Application.Screen.Width, (int)Application.Screen.Height);
-        if (stage is null || stage.Width != width || stage.Height != height)
-        {
-            stage?.Dispose();
-            stage = display.Stage = DeviceTextures.Target(device, width, height);
-            change = FrameChange.Everywhere;
-        }
-
-        var isAll = change == FrameChange.Everywhere || areas.Size > LargeShare * width * height;
-        display.Show(frame, isAll ? [] : areas.All);
-        display.ShowStage();
+        var isSmall = change != FrameChange.Everywhere && areas.Size < LargeShare * Application.Screen.Width * Application.Screen.Height;
+        WantsPresent = picture.Draw(frame, isSmall ? areas.All : []);
         shown.Take(frame);
         shownAt = now;
         lostFrames = Math.Max(0, lostFrames - 1);
     }
 
-    public void Dispose() => stage?.Dispose();
+    public void Dispose() => picture.Dispose();
 }

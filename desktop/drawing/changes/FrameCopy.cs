@@ -89,7 +89,8 @@ internal sealed class FrameCopy
             }
         }
 
-        return change;
+        // What moves outside the window, or its clip, is not to be seen.
+        return areas.All.Length > 0 ? change : FrameChange.None;
     }
 
     private static void Fill<T>(List<T> list, ReadOnlySpan<T> items)
