@@ -8,8 +8,8 @@ namespace Runa.Desktop;
 /// </summary>
 internal sealed class ChangedFrames(GraphicsDevice device, Display display) : IDisplay, IDisposable
 {
-    /// <summary>Seconds after which also the slightest move is shown.</summary>
-    private const double LongestWait = 0.1;
+    /// <summary>Seconds between two frames that show also the slightest moves.</summary>
+    private const double SlightPeriod = 0.1;
 
     /// <summary>Seconds without a plain change.</summary>
     private const double Rest = 0.5;
@@ -24,7 +24,7 @@ internal sealed class ChangedFrames(GraphicsDevice device, Display display) : ID
     private readonly ChangedAreas areas = new();
     private readonly KeptPicture picture = new(device, display);
     private int lostFrames = FramesAfterLoss;
-    private double shownAt;
+    private double slightShownAt;
     private double changedAt;
 
     /// <summary>Whether the last frame was drawn, and now waits to be presented.</summary>
@@ -39,18 +39,19 @@ internal sealed class ChangedFrames(GraphicsDevice device, Display display) : ID
     public void Show(DrawList frame)
     {
         var now = Application.Time.RealNow;
-        var change = lostFrames > 0 ? FrameChange.Everywhere : shown.Compare(frame, areas);
+        var withoutSlight = now - slightShownAt < SlightPeriod;
+        var change = lostFrames > 0 ? FrameChange.Everywhere : shown.Compare(frame, areas, withoutSlight);
         changedAt = change >= FrameChange.Plain ? now : changedAt;
         WantsPresent = false;
-        if (change == FrameChange.None || (change == FrameChange.Slight && now - shownAt < LongestWait))
+        if (change == FrameChange.None)
         {
             return;
         }
 
         var isSmall = change != FrameChange.Everywhere && areas.Size < LargeShare * Application.Screen.Width * Application.Screen.Height;
         WantsPresent = picture.Draw(frame, isSmall ? areas.All : []);
-        shown.Take(frame);
-        shownAt = now;
+        shown.Take(frame, withoutSlight && isSmall);
+        slightShownAt = withoutSlight && isSmall ? slightShownAt : now;
         lostFrames = Math.Max(0, lostFrames - 1);
     }
 

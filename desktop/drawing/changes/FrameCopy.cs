@@ -32,11 +32,21 @@ internal sealed class FrameCopy
     private readonly List<Vector4> values = [];
     private readonly List<(Texture2D? Texture, int Version)> samplers = [];
 
-    public void Take(DrawList frame)
+    /// <param name="frame">What is in the window now.</param>
+    /// <param name="withoutSlight">Slight moves were left out of it.</param>
+    public void Take(DrawList frame, bool withoutSlight = false)
     {
+        if (withoutSlight)
+        {
+            TakeVerticesWithoutSlight(frame.Vertices);
+        }
+        else
+        {
+            Fill(vertices, frame.Vertices);
+        }
+
         Fill(passes, frame.Passes);
         Fill(commands, frame.Commands);
-        Fill(vertices, frame.Vertices);
         Fill(indices, frame.Indices);
         versions.Clear();
         values.Clear();
@@ -57,7 +67,8 @@ internal sealed class FrameCopy
 
     /// <param name="frame">A later one.</param>
     /// <param name="areas">Gets all of the window in which it looks different, unless that is everywhere.</param>
-    public FrameChange Compare(DrawList frame, ChangedAreas areas)
+    /// <param name="withoutSlight">Passes over slight moves.</param>
+    public FrameChange Compare(DrawList frame, ChangedAreas areas, bool withoutSlight = false)
     {
         areas.Clear();
         if (!HasSameBuild(frame))
@@ -72,7 +83,7 @@ internal sealed class FrameCopy
             for (var i = pass.FirstCommand; i < pass.FirstCommand + pass.CommandCount; i++)
             {
                 var isSame = HasSameLook(i, frame.Commands[i], ref nextValue, ref nextSampler);
-                var found = isSame ? CompareTriangles(frame, frame.Commands[i], areas) : FrameChange.Plain;
+                var found = isSame ? CompareTriangles(frame, frame.Commands[i], areas, withoutSlight) : FrameChange.Plain;
                 if (!isSame)
                 {
                     AddAll(commands[i], CollectionsMarshal.AsSpan(vertices), areas);
@@ -97,6 +108,23 @@ internal sealed class FrameCopy
     {
         list.Clear();
         list.AddRange(items);
+    }
+
+    private void TakeVerticesWithoutSlight(ReadOnlySpan<Vertex> now)
+    {
+        var before = CollectionsMarshal.AsSpan(vertices);
+        for (var i = 0; i < now.Length; i++)
+        {
+            if (Compare(before[i], now[i]) == FrameChange.Slight)
+            {
+                // Part of it may have been drawn beside something else: it must never pass for unchanged.
+                before[i].Position = Vector2.Lerp(before[i].Position, now[i].Position, 0.01f);
+            }
+            else
+            {
+                before[i] = now[i];
+            }
+        }
     }
 
     private static void AddAll(in DrawCommand command, ReadOnlySpan<Vertex> vertices, ChangedAreas areas)
@@ -154,7 +182,7 @@ internal sealed class FrameCopy
         return isSame;
     }
 
-    private FrameChange CompareTriangles(DrawList frame, in DrawCommand command, ChangedAreas areas)
+    private FrameChange CompareTriangles(DrawList frame, in DrawCommand command, ChangedAreas areas, bool withoutSlight)
     {
         var now = frame.Vertices;
         var before = CollectionsMarshal.AsSpan(vertices);
@@ -164,7 +192,7 @@ internal sealed class FrameCopy
             return FrameChange.None;
         }
 
-        var change = FrameChange.Slight;
+        var change = FrameChange.None;
         var order = frame.Indices.Slice(command.FirstIndex, command.IndexCount);
         for (var i = 0; i + 2 < order.Length; i += 3)
         {
@@ -179,7 +207,7 @@ internal sealed class FrameCopy
                 max = Vector2.Max(max, Vector2.Max(a.Position, b.Position));
             }
 
-            if (found != FrameChange.None)
+            if (found > (withoutSlight ? FrameChange.Slight : FrameChange.None))
             {
                 areas.Add(Rect.Between(min, max).Intersect(command.Clip));
                 change = found > change ? found : change;
