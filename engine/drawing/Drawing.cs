@@ -48,6 +48,7 @@ public sealed class Drawing
             }
         }
 
+        Application.Pictures.PaintNew();
         return list;
     }
 

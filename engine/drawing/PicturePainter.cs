@@ -6,8 +6,37 @@ namespace Runa;
 /// <summary>Paints a picture into the pixels of a texture.</summary>
 internal static class PicturePainter
 {
-    /// <param name="spare">A texture that nobody shows any more; it is painted over if it is as large, else freed.</param>
-    public static Texture2D Paint(Picture picture, Vector2 size, float pixelsPerUnit, PixelMeasure measure, Texture2D? spare = null)
+    public static Texture2D Paint(Picture picture, Vector2 size, float pixelsPerUnit, PixelMeasure measure)
+    {
+        var texture = FindTexture(picture, measure, spare: null);
+        Fill(texture.Buffer, picture, size, pixelsPerUnit, measure);
+        return texture;
+    }
+
+    /// <summary>Paints over what the picture's texture holds.</summary>
+    public static void Paint(PaintedPicture painted)
+    {
+        var texture = painted.Texture!;
+        try
+        {
+            Fill(texture.Buffer, painted.Picture, painted.Size, painted.PixelsPerUnit, painted.Measure);
+        }
+        catch
+        {
+            Array.Clear(texture.Buffer);
+            throw;
+        }
+        finally
+        {
+            texture.SetPixels(texture.Buffer);
+        }
+    }
+
+    /// <summary>A texture as large as the picture, to be painted.</summary>
+    /// <param name="picture">Names it.</param>
+    /// <param name="measure">Its size.</param>
+    /// <param name="spare">One that nobody shows any more; it is taken if it is as large, else freed.</param>
+    public static Texture2D FindTexture(Picture picture, PixelMeasure measure, Texture2D? spare)
     {
         if (spare is not null && (spare.Width != measure.Width || spare.Height != measure.Height))
         {
@@ -15,15 +44,7 @@ internal static class PicturePainter
             spare = null;
         }
 
-        var pixels = spare?.Buffer ?? GC.AllocateUninitializedArray<byte>(measure.Width * measure.Height * 4);
-        Fill(pixels, picture, size, pixelsPerUnit, measure);
-        if (spare is null)
-        {
-            return new(measure.Width, measure.Height, pixels) { name = picture.GetType().Name };
-        }
-
-        spare.SetPixels(pixels);
-        return spare;
+        return spare ?? new(measure.Width, measure.Height, GC.AllocateUninitializedArray<byte>(measure.Width * measure.Height * 4)) { name = picture.GetType().Name };
     }
 
     private static unsafe void Fill(byte[] pixels, Picture picture, Vector2 size, float pixelsPerUnit, PixelMeasure measure)

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Runa;
@@ -13,6 +14,7 @@ public sealed class Pictures
 
     private readonly Dictionary<(Picture Picture, PixelMeasure Measure, float PixelsPerUnit), PaintedPicture> kept = [];
     private readonly List<PaintedPicture> unused = [];
+    private readonly List<PaintedPicture> unpainted = [];
     private double lastResize = double.NegativeInfinity;
     private double nextTidying;
 
@@ -61,6 +63,24 @@ public sealed class Pictures
     /// <summary>Paints a picture, with its bleed, into a texture. Any thread may do it.</summary>
     public static Texture2D Paint(Picture picture, Vector2 size, float pixelsPerUnit) =>
         PicturePainter.Paint(picture, size, pixelsPerUnit, new(picture, size, pixelsPerUnit));
+
+    /// <summary>
+    /// Paints what the frame shows for the first time. Runs before it is displayed: a new screen has many pictures, and all
+    /// cores share them.
+    /// </summary>
+    internal void PaintNew()
+    {
+        if (unpainted.Count == 1 || Application.Host.WaitsForWork)
+        {
+            unpainted.ForEach(PaintNow);
+        }
+        else if (unpainted.Count > 0)
+        {
+            Parallel.ForEach(Partitioner.Create(unpainted, EnumerablePartitionerOptions.NoBuffering), PaintNow);
+        }
+
+        unpainted.Clear();
+    }
 
     /// <summary>Frees what nobody has shown for a while. Runs after the frame was shown.</summary>
     internal void Tidy()
@@ -122,7 +142,8 @@ public sealed class Pictures
             }
             else
             {
-                PaintNow(painted, spare);
+                painted.Texture = PicturePainter.FindTexture(picture, painted.Measure, spare);
+                unpainted.Add(painted);
             }
         }
 
@@ -154,15 +175,15 @@ public sealed class Pictures
         return shown.Texture;
     }
 
-    private static void PaintNow(PaintedPicture painted, Texture2D? spare)
+    private static void PaintNow(PaintedPicture painted)
     {
         try
         {
-            painted.Texture = PicturePainter.Paint(painted.Picture, painted.Size, painted.PixelsPerUnit, painted.Measure, spare);
+            PicturePainter.Paint(painted);
         }
         catch (Exception e)
         {
-            Fail(painted, e);
+            Application.Log.Exception(e, painted.Picture);
         }
     }
 
