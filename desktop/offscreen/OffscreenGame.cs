@@ -38,6 +38,8 @@ public sealed class OffscreenGame : IDisposable
         start("Empty");
     }
 
+    internal Microsoft.Xna.Framework.Graphics.GraphicsDevice Device => window.GraphicsDevice;
+
     internal int DrawCount => display.DrawCount;
 
     /// <summary>As if the player had resized the window.</summary>

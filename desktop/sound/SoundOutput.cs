@@ -34,12 +34,6 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
     /// <summary>Null where there is no sound device.</summary>
     public static SoundOutput? Open()
     {
-        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd") && Environment.GetEnvironmentVariable("ALSOFT_DRIVERS") is null)
-        {
-            // Without a card this one driver fills the console with complaints.
-            NativeEnvironment.Set("ALSOFT_DRIVERS", "-alsa,");
-        }
-
         return OpenAl.OpenDevice(0) is not 0 and var device ? new(device, CreateContext(device)) : null;
     }
 

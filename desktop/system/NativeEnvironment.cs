@@ -14,7 +14,7 @@ internal static partial class NativeEnvironment
         }
     }
 
-    /// <summary>What the window library must find before it loads.</summary>
+    /// <summary>What the libraries for window and sound must find before they load.</summary>
     public static void Complete()
     {
         if (OperatingSystem.IsWindows())
@@ -27,6 +27,12 @@ internal static partial class NativeEnvironment
         {
             // On a bare system it complains on the console.
             Set("XDG_RUNTIME_DIR", Path.GetTempPath());
+        }
+
+        if (OperatingSystem.IsLinux() && !Directory.Exists("/dev/snd") && Environment.GetEnvironmentVariable("ALSOFT_DRIVERS") is null)
+        {
+            // Without a card this one driver fills the console with complaints.
+            Set("ALSOFT_DRIVERS", "-alsa,");
         }
     }
 

@@ -18,14 +18,14 @@ internal sealed class RunningGame : IDisposable
     private bool hasFocus = true;
     private bool isMinimised;
 
-    public RunningGame(GraphicsDevice device, nint window, WindowOptions options, Folders folders)
+    public RunningGame(GraphicsDevice device, nint window, WindowOptions options, Folders folders, SoundOutput? sound)
     {
         this.device = device;
         this.window = window;
         log = new(options.IsDevelopmentBuild ? Path.Combine(folders.Data, "log.txt") : null);
         display = new(device);
         frames = new(device, display);
-        sound = SoundOutput.Open();
+        this.sound = sound;
         application = new(new()
         {
             ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),

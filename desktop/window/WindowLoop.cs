@@ -13,6 +13,9 @@ internal sealed class WindowLoop : Game
     private readonly WindowPlace place;
     private readonly FramePace pace = new();
     private readonly CloseSignals signals = new();
+
+    // Opens while the window does. There is no game yet whose workers could do it.
+    private readonly Task<SoundOutput?> sound = Task.Factory.StartNew(SoundOutput.Open, CancellationToken.None, TaskCreationOptions.None, TaskScheduler.Default);
     private RunningGame? game;
     private long lastFrame;
 
@@ -36,7 +39,7 @@ internal sealed class WindowLoop : Game
     protected override void LoadContent()
     {
         place.Restore(Window);
-        game = new(GraphicsDevice, Window.Handle, options, folders);
+        game = new(GraphicsDevice, Window.Handle, options, folders, sound.GetAwaiter().GetResult());
         open(game.Application);
         lastFrame = Stopwatch.GetTimestamp();
     }

@@ -36,8 +36,8 @@ public class Texture2D : RunaObject, IDisposable
     /// <summary>Goes on beyond its edges, for cloth and patterns; else its last pixels do.</summary>
     public bool Repeats { get; init; }
 
-    /// <summary>The pixels for painting over them; <see cref="SetPixels"/> then tells the display.</summary>
-    internal byte[] Buffer => pixels;
+    /// <summary>The pixels themselves. Who paints over them calls <see cref="SetPixels"/>, which tells the display.</summary>
+    public byte[] Buffer => pixels;
 
     /// <summary>Grows with each change of the pixels, so that the display knows when its copy is old.</summary>
     public int Version { get; private set; }

@@ -11,13 +11,18 @@ internal sealed unsafe class WindowParts
 {
     private const int RendererName = 0x1F01;
 
-    private readonly delegate* unmanaged[Cdecl]<nint> display = (delegate* unmanaged[Cdecl]<nint>)Sdl.GetDrawingCall("glXGetCurrentDisplay");
-    private readonly delegate* unmanaged[Cdecl]<nint> window = (delegate* unmanaged[Cdecl]<nint>)Sdl.GetDrawingCall("glXGetCurrentDrawable");
-    private readonly delegate* unmanaged[Cdecl]<nint, nint, int, int, int, int, void> copy =
-        (delegate* unmanaged[Cdecl]<nint, nint, int, int, int, int, void>)Sdl.GetDrawingCall("glXCopySubBufferMESA");
+    private readonly delegate* unmanaged[Cdecl]<nint> display;
+    private readonly delegate* unmanaged[Cdecl]<nint> window;
+    private readonly delegate* unmanaged[Cdecl]<nint, nint, int, int, int, int, void> copy;
 
-    private WindowParts()
+    private WindowParts(nint library)
     {
+        display = (delegate* unmanaged[Cdecl]<nint>)NativeLibrary.GetExport(library, "glXGetCurrentDisplay");
+        window = (delegate* unmanaged[Cdecl]<nint>)NativeLibrary.GetExport(library, "glXGetCurrentDrawable");
+        if (display() != 0)
+        {
+            copy = (delegate* unmanaged[Cdecl]<nint, nint, int, int, int, int, void>)Sdl.GetDrawingCall("glXCopySubBufferMESA");
+        }
     }
 
     /// <summary>Null where there is a card, or no such call.</summary>
@@ -25,10 +30,12 @@ internal sealed unsafe class WindowParts
     {
         var nameOf = (delegate* unmanaged[Cdecl]<int, byte*>)Sdl.GetDrawingCall("glGetString");
         var renderer = Encoding.ASCII.GetString(MemoryMarshal.CreateReadOnlySpanFromNullTerminated(nameOf(RendererName)));
-        return renderer.StartsWith("llvmpipe", StringComparison.Ordinal) && new WindowParts() is { HasAll: true } parts ? parts : null;
+        return renderer.StartsWith("llvmpipe", StringComparison.Ordinal)
+            && NativeLibrary.TryLoad("libGL.so.1", out var library)
+            && new WindowParts(library) is var parts && parts.copy != null
+                ? parts
+                : null;
     }
-
-    private bool HasAll => display != null && window != null && copy != null && display() != 0;
 
     /// <summary>What was drawn stays as it is, to be drawn on.</summary>
     public void Show(ReadOnlySpan<Rect> areas)

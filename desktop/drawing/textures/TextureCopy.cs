@@ -26,23 +26,30 @@ internal sealed class TextureCopy(GraphicsDevice device, Texture2D source, bool 
 
         version = changed.Version;
         Solid = SolidPart.Find(changed);
-        var pixels = ArrayPool<byte>.Shared.Rent(changed.Pixels.Length);
-        changed.Pixels.CopyTo(pixels);
+        var pixels = changed.Buffer;
         var (width, height) = (changed.Width, changed.Height);
         Texture.SetData(0, null, pixels, 0, width * height * 4);
         for (var level = 1; level < Texture.LevelCount; level++)
         {
             var (halfWidth, halfHeight) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
             var half = Shrink(pixels, width, height, halfWidth, halfHeight);
-            ArrayPool<byte>.Shared.Return(pixels);
+            GiveBack(pixels, changed);
             (pixels, width, height) = (half, halfWidth, halfHeight);
             Texture.SetData(level, null, pixels, 0, width * height * 4);
         }
 
-        ArrayPool<byte>.Shared.Return(pixels);
+        GiveBack(pixels, changed);
     }
 
     public void Dispose() => Texture.Dispose();
+
+    private static void GiveBack(byte[] pixels, Texture2D changed)
+    {
+        if (pixels != changed.Buffer)
+        {
+            ArrayPool<byte>.Shared.Return(pixels);
+        }
+    }
 
     private static unsafe byte[] Shrink(byte[] pixels, int width, int height, int toWidth, int toHeight)
     {

@@ -14,7 +14,8 @@ internal sealed class TextureSheet : IDisposable
     /// <summary>Around each texture its last pixels are repeated, so that a stretched one shows nothing of its neighbours.</summary>
     private const int Border = 1;
 
-    private const int Size = 2048;
+    // Memory that is touched for the first time takes its time too: a larger one would delay the first picture.
+    private const int Size = 1024;
     private const int MostPixels = 1 << 18;
     private const int WhiteSize = 4;
 
