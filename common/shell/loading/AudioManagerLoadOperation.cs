@@ -3,6 +3,9 @@ namespace Rackmoor;
 /// <summary>Brings up the sound, starts the music, and lets both follow the player's options.</summary>
 public sealed class AudioManagerLoadOperation : DataAssetServiceBase
 {
+    /// <summary>So long all cores are busy with the first screen.</summary>
+    private static readonly TimeSpan FirstScreen = TimeSpan.FromSeconds(1);
+
     private static AudioManager Manager => AudioManager.Instance!;
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
@@ -17,11 +20,15 @@ public sealed class AudioManagerLoadOperation : DataAssetServiceBase
         StartMusic().ReportErrors(this);
     }
 
-    /// <summary>Long files take a moment to decode: no frame waits for them. Without a sound device nobody does.</summary>
+    /// <summary>
+    /// Long files take a moment to decode: neither a frame nor the first screen waits for them, and without a sound device
+    /// nobody does.
+    /// </summary>
     private static async Task StartMusic()
     {
         if (Application.Host.Sound is not null)
         {
+            await Task.Delay(FirstScreen, Application.Clock);
             await Application.Workers.Run(Manager.SampleDictionary.LoadClips);
             FollowMusic();
         }
