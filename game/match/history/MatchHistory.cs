@@ -84,7 +84,6 @@ public sealed class MatchHistory : ResourceDataAssetSingleton<MatchHistory>
         Sequence.currentBallSequence,
         Turns.decreasedShotsVariable,
         Turns.extraShots,
-        WalletVariables.Instance.coins,
         PocketRewardVariables.Instance.awardPocketRewardsMoveCueBall,
         PocketRewardVariables.Instance.awardPocketRewardsAimBoost,
         Table.currentBalls,

@@ -53,12 +53,28 @@ public sealed class MatchHistoryTests
         Assert.Equal(2, shots.Value);
     }
 
+    /// <summary>What the player has bought with them is still his.</summary>
+    [Fact]
+    public void AnUndoChangesNoCoins()
+    {
+        using var level = new PlayedLevel(Level(new(-40, 0), 9, [new() { Number = 1, At = new(80, 0) }]));
+        level.Shoot(new(-40, 50), 0.1f);
+        Wallet.Instance.Credit(Products.Coins, 50);
+        Wallet.Instance.Debit(Products.Coins, 200);
+
+        MatchHistory.Instance.LoadPreviousMemento();
+
+        Assert.Equal(850, WalletVariables.Instance.coins.Value);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void CoinsThatWereSpentComeBackAndThoseThatWereWonStay(bool isSecondMatch)
+    public void WhereCoinsAreSavedTooThoseSpentComeBackAndThoseWonStay(bool isSecondMatch)
     {
         using var level = new PlayedLevel(Level(new(-40, 0), 9, [new() { Number = 1, At = new(80, 0) }]));
+        MatchHistory.Instance.variables = [.. MatchHistory.Instance.variables, WalletVariables.Instance.coins];
+        level.Replay();
         if (isSecondMatch)
         {
             level.Replay();
