@@ -3,9 +3,12 @@ namespace Rackmoor;
 /// <summary>Follows how the match stands, and closes it.</summary>
 public sealed partial class Match
 {
-    /// <summary>What the player may have open over the table. It would lie over the win.</summary>
+    /// <summary>What the player may have open over the table. It would lie over the result.</summary>
     public StateIdentifier[] statesToCloseOnMatchEnd =
         [StateIdentifier.InGameMenuState, StateIdentifier.SettingsState, StateIdentifier.RulesState, StateIdentifier.LeaveConfirmationState];
+
+    /// <summary>Nothing may take its place under the player's pointer: the end of the match waits until he has closed it.</summary>
+    public bool IsMenuOpen => statesToCloseOnMatchEnd.Any(state => state.IsOpen());
 
     /// <summary>Gives the match up.</summary>
     public void LoseMatch()
@@ -43,6 +46,10 @@ public sealed partial class Match
         if (state != MatchState.Ongoing)
         {
             TimeService.UpdateTimeFromServer();
+        }
+
+        if (state is not (MatchState.Ongoing or MatchState.PrepareWin))
+        {
             foreach (var open in statesToCloseOnMatchEnd.Where(open => open.IsOpen()))
             {
                 open.Exit();

@@ -11,7 +11,10 @@ public sealed partial class Match
     private bool isTurnDue;
 
     // The cue ball is on its way back, a reward flies, a turn is being taken back.
-    private bool IsBusy => HudVariables.Instance.pocketRewardVisualAnimationRunning.Value || Undo.isRedoTurnActive.Value || Turns.hasPottedCueBall.Value;
+    private bool IsBusy => HudVariables.Instance.pocketRewardVisualAnimationRunning.Value || Undo.isRedoTurnActive.Value || Turns.hasPottedCueBall.Value
+        || (IsMenuOpen && IsLost);
+
+    private bool IsLost => !Ruleset.TurnRule.HasUnlimitedTurns() && Ruleset.TurnRule.RemainingTurns() <= 0;
 
     /// <summary>Finds the balls that count in this turn; late ones may enter first.</summary>
     public void UpdateCurrentTargetBalls()

@@ -71,7 +71,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
     {
         isDecided = true;
         ClosePopup();
-        if (LivesService.Instance.CanSpendLife())
+        if (!Service.IsGoingToWin && LivesService.Instance.CanSpendLife())
         {
             LevelCommands.Instance.again.Execute();
         }
@@ -80,6 +80,13 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
     public void LeaveMatch()
     {
         isDecided = true;
+        if (Service.IsGoingToWin)
+        {
+            // The goal was met while the player was asked: he gets his win.
+            ClosePopup();
+            return;
+        }
+
         if (!IsOutOfTurns)
         {
             Service.SetCurrentMatchState(MatchState.Quit);

@@ -5,6 +5,12 @@ public sealed class QuitMatchCommand : Command
 {
     public override void Execute()
     {
+        if (GameplayService.Instance.IsGoingToWin)
+        {
+            // The win comes as soon as the menu has closed.
+            return;
+        }
+
         var match = GameplayService.Instance.CurrentMatch;
         if (match is { IsAtStake: true } || (match is { PlayedFirstShot: true } && TournamentsService.Instance.PointsAtStake > 0))
         {

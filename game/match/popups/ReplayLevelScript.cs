@@ -5,6 +5,12 @@ public sealed class ReplayLevelScript : Command
 {
     public override void Execute()
     {
+        if (GameplayService.Instance.IsGoingToWin)
+        {
+            // The win comes as soon as the menu has closed.
+            return;
+        }
+
         if (GameplayService.Instance.CurrentMatch is not { IsAtStake: true })
         {
             LevelCommands.Instance.again.Execute();

@@ -65,8 +65,6 @@ public class TotalTurnsFixedRule : TotalTurnsRule
         Win();
     }
 
-    private static void Win() => GameplayService.Instance.SetCurrentMatchState(MatchState.Won);
-
     private void OnTurnsLeftAnimationFinished()
     {
         // The stars come first: the bar may still be filling.

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Rackmoor;
 
 /// <summary>Counts the turns, ends the match when there are none left, and turns a met goal into a won match.</summary>
@@ -33,13 +35,37 @@ public abstract class TotalTurnsRule : RuleBase
 
     public override void OnMatchEnd() => GameplayService.Instance.OnCurrentMatchStateSet -= MatchStateSet;
 
+    protected static void Win() => RunWithoutMenu(() => GameplayService.Instance.SetCurrentMatchState(MatchState.Won));
+
     protected abstract void PrepareWin();
+
+    /// <summary>At once, or as soon as the player has closed the menu.</summary>
+    private static void RunWithoutMenu(Action action)
+    {
+        if (GameplayService.Instance.CurrentMatch is { IsMenuOpen: true } match)
+        {
+            ResumableSurrogate.StartResumable(RunAfterMenu(match, action), match);
+        }
+        else
+        {
+            action();
+        }
+    }
+
+    private static IEnumerator RunAfterMenu(Match match, Action action)
+    {
+        yield return new WaitWhile(() => match.IsMenuOpen);
+        if (GameplayService.Instance.CurrentMatchState == MatchState.PrepareWin)
+        {
+            action();
+        }
+    }
 
     private void MatchStateSet(MatchState state)
     {
         if (state == MatchState.PrepareWin)
         {
-            PrepareWin();
+            RunWithoutMenu(PrepareWin);
         }
     }
 }

@@ -6,5 +6,5 @@ public sealed class TotalTurnsUnlimitedRule : TotalTurnsRule
 
     public override int RemainingTurns() => 0;
 
-    protected override void PrepareWin() => GameplayService.Instance.SetCurrentMatchState(MatchState.Won);
+    protected override void PrepareWin() => Win();
 }

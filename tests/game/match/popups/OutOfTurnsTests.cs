@@ -125,13 +125,14 @@ public sealed class OutOfTurnsTests : IDisposable
     }
 
     [Fact]
-    public void WhoWasAskedWhetherToLeaveStillGetsTheOffer()
+    public void TheOfferWaitsForAPlayerWhoIsAskedWhetherToLeave()
     {
         level.Shoot(new(-60, 50), 0.1f);
         level.Strike(new(-60, -50), 0.1f);
         question.Enter();
-        WaitFor(offer);
-        Assert.False(Popup.IsOpen(question));
+        level.Game.Pass(10);
+        Assert.Equal((true, false, MatchState.Ongoing), (Popup.IsOpen(question), Popup.IsOpen(offer), level.State));
+        Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
         Click(offer, LocalizationKeys.CONSUMABLES_FREE.Localize());
         level.Game.StepUntil(() => level.State == MatchState.Ongoing);
         level.Game.Pass(1);
@@ -152,24 +153,30 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.False(Popup.IsOpen(offer) || Popup.IsOpen(question));
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void AWinStaysOneWhateverIsAskedMeanwhile(bool areTurnsThere)
+    [Fact]
+    public void AWinWaitsForTheMenuAndStaysOneWhateverIsChosenThere()
     {
-        level.FliesTurns = areTurnsThere;
+        level.FliesTurns = false;
         level.Match.CurrentTable.RespotBall(level.CueBall, new(100, 45), RespotRule.AcceptCollision);
         level.Match.CurrentTable.RespotBall(level.Ball(1), new(112, 52.5f), RespotRule.AcceptCollision);
         level.Strike(level.Ball(1).Position, 0.3f, new(0, -1));
         question.Enter();
-        level.Game.StepUntil(() => GameplayService.Instance.IsGoingToWin);
-        level.Game.Pass(1);
-        Assert.False(Popup.IsOpen(question));
+        level.Game.Pass(10);
+        Assert.Equal((true, MatchState.PrepareWin, null), (Popup.IsOpen(question), level.State, Turns.turnsLeftAnimation.Value));
+        Click(question, LocalizationKeys.LEAVE_CONFIRMATION_LEAVE.Localize());
+        level.Game.StepUntil(() => Turns.turnsLeftAnimation.Value is not null);
 
-        // Asked only now, while the turns that are left still fly.
-        question.Enter();
-        Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
-        Assert.True(GameplayService.Instance.IsGoingToWin);
+        // The turns that are left fly: the menu can be opened again.
+        StateIdentifier.InGameMenuState.Enter();
+        WaitFor(StateIdentifier.InGameMenuState);
+        Turns.turnsLeftAnimation.Value!.OnFinished();
+        new QuitMatchCommand().Execute();
+        new ReplayLevelScript().Execute();
+        level.Game.Pass(1);
+        Assert.Equal((true, MatchState.PrepareWin), (Popup.IsOpen(StateIdentifier.InGameMenuState), level.State));
+        StateIdentifier.InGameMenuState.Exit();
+        level.Game.StepUntil(() => level.State == MatchState.Won);
+        Assert.Equal((0, 0), (left, restarted));
     }
 
     [Fact]
