@@ -9,35 +9,7 @@ public sealed class MatchAnalytics
     private const string UserRestartOutcome = "user_restart";
     private const string NoCity = "null";
 
-    /// <summary>One that is neither won nor lost was left.</summary>
-    public string Outcome { get; private set; } = DismissOutcome;
-
-    /// <summary>Of this level, with this one.</summary>
-    public int CurrentAttempts { get; private set; }
-
-    public string CurrentCityName { get; private set; } = NoCity;
-
-    public string CurrentDifficulty { get; private set; } = "";
-
-    public string LevelName { get; private set; } = "";
-
-    /// <summary>Those that the level gives; 0 without a limit.</summary>
-    public int TurnsAvailable { get; private set; }
-
-    public int TurnsPlayed { get; private set; }
-
-    /// <summary>How often the cue ball was potted.</summary>
-    public int BallsPottedDuringMatch { get; private set; }
-
-    public int MissedBallsToPot { get; private set; }
-
-    public int StarsObtained { get; private set; }
-
-    /// <summary>Those that the map has still to show, of earlier matches too.</summary>
-    public int StarsCollected { get; private set; }
-
-    /// <summary>The player's lives when the match began.</summary>
-    public string LivesAvailable { get; private set; } = "";
+    private readonly MatchReportVariables report = MatchReportVariables.Instance;
 
     private static LevelResult Result => LevelService.Instance.LastLevelPlayedResult;
 
@@ -47,17 +19,27 @@ public sealed class MatchAnalytics
         var player = PlayerDataService.Instance.PlayerData;
         var (level, world) = (player.Profile.CurrentLevelNumberIndex, WorldLayoutService.Instance);
         var settings = LevelVariables.Instance.currentLevel.Value!;
-        CurrentAttempts = player.MetaGame.ToursData.IncrementAttempts(world.currentTourLayout.Value!.name, level);
-        CurrentCityName = world.WorldLayoutData?.FindCity(settings)?.NameToLocalize.Replace("city_name_", "") ?? NoCity;
-        CurrentDifficulty = LevelService.Instance.GetLevelDifficulty(level).ToString().ToLowerInvariant();
-        (LevelName, TurnsAvailable, LivesAvailable) = (settings.name, settings.TurnConstraints, LivesService.Instance.GetLivesDisplayValueForBI());
+        report.currentAttempts.Value = player.MetaGame.ToursData.IncrementAttempts(world.currentTourLayout.Value!.name, level);
+        report.currentCityName.Value = world.WorldLayoutData?.FindCity(settings)?.NameToLocalize.Replace("city_name_", "") ?? NoCity;
         player.Profile.SetCurrentCueIdentifier(CueVariables.Instance.currentCueData.Value!);
+        report.currentDifficulty.Value = LevelService.Instance.GetLevelDifficulty(level).ToString().ToLowerInvariant();
+        report.drevAntId.Value = settings.name;
+        report.livesAvailable.Value = LivesService.Instance.GetLivesDisplayValueForBI();
+        // Until another end is known, the player has left.
+        report.outcome.Value = DismissOutcome;
+        foreach (var count in new[] { report.ballsPottedDuringMatch, report.missedBallsToPot, report.starsObtained, report.starsCollected, report.turnsPlayed })
+        {
+            count.Value = 0;
+        }
+
+        // The turn rule fills it in, if the level has a limit.
+        report.turnsAvailable.Value = 0;
         VandrelBusinessLayer.OnMatchStart();
     }
 
-    public void OnShotTaken() => TurnsPlayed++;
+    public void OnShotTaken() => report.turnsPlayed.Value++;
 
-    public void OnBallPotted(Ball ball) => BallsPottedDuringMatch += ball.Type == BallType.Cue ? 1 : 0;
+    public void OnBallPotted(Ball ball) => report.ballsPottedDuringMatch.Value += ball.Type == BallType.Cue ? 1 : 0;
 
     public void OnClearLevel()
     {
@@ -79,8 +61,10 @@ public sealed class MatchAnalytics
 
     private void End(string outcome, int missedBalls)
     {
-        (Outcome, MissedBallsToPot) = (outcome, missedBalls);
-        (StarsObtained, StarsCollected) = (Result.Stars, Result.StarsToAnimate);
-        VandrelBusinessLayer.OnMatchEnd(this);
+        report.outcome.Value = outcome;
+        report.missedBallsToPot.Value = missedBalls;
+        report.starsObtained.Value = Result.Stars;
+        report.starsCollected.Value = Result.StarsToAnimate;
+        VandrelBusinessLayer.OnMatchEnd();
     }
 }

@@ -7,7 +7,8 @@ public static class VandrelBusinessLayer
     {
     }
 
-    public static void OnMatchEnd(MatchAnalytics match)
+    /// <summary>The report takes its values from <see cref="MatchReportVariables"/>.</summary>
+    public static void OnMatchEnd()
     {
     }
 

@@ -27,6 +27,9 @@ public sealed class PocketRewardVariables
     [WrittenByOthers]
     public readonly BoolVariable pocketRewardGivingExtraShot = new();
 
+    /// <summary>How many of them this match has offered.</summary>
+    public readonly IntVariable matchAppearanceCounter = new();
+
     /// <summary>Where on the table the last reward lies or lay.</summary>
     public readonly Vector2Variable currentPocketRewardPosition = new();
 }

@@ -11,7 +11,7 @@ public sealed partial class PocketRewardsRuleOn : PocketRewardsRule
     /// <summary>The first with an id gives that reward.</summary>
     public PocketRewardHandlerBase[] handlers = [];
 
-    private readonly IntVariable matchAppearanceCounter = new();
+    private readonly IntVariable matchAppearanceCounter = PocketRewardVariables.Instance.matchAppearanceCounter;
     private PocketRewardHandlerBase? currentHandler;
     private VisualPocket? currentPocket;
     private PocketRewardsAnimationHandler? animationHandler;

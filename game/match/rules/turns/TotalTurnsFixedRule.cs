@@ -30,6 +30,10 @@ public class TotalTurnsFixedRule : TotalTurnsRule
         Turns.decreasedShotsVariable.ResetVariable();
         Turns.extraShots.ResetVariable();
         Turns.turnsLeftVisualModifier.ResetVariable();
+        if (MatchReportVariables.Instance.turnsAvailable is { Value: not null } reported)
+        {
+            reported.Value = TurnConstraints;
+        }
     }
 
     public override void StartTurn()

@@ -5,6 +5,8 @@ namespace Tests;
 
 public sealed class MatchAnalyticsTests
 {
+    private static MatchReportVariables Report => MatchReportVariables.Instance;
+
     [Fact]
     public void EachAttemptIsCountedAndItsEndIsNoted()
     {
@@ -22,10 +24,10 @@ public sealed class MatchAnalyticsTests
 
         level.Pot(level.Ball(1), TopRight);
         level.Game.StepUntil(() => level.State == MatchState.Won);
-        Assert.Equal((2, 2), (level.Match.Analytics.StarsObtained, level.Match.Analytics.StarsCollected));
+        Assert.Equal((2, 2), (Report.starsObtained.Value, Report.starsCollected.Value));
         Leave(null, "clear_level", attempts: 5, shots: 1, cueBalls: 0, missed: 0);
 
-        Assert.Equal(("Level", 2), (level.Match.Analytics.LevelName, level.Match.Analytics.TurnsAvailable));
+        Assert.Equal(("Level", 2, 0), (Report.drevAntId.Value, Report.turnsAvailable.Value, Report.starsObtained.Value));
         CueVariables.Instance.currentCueData.Value = CueData.TwoClassicCue;
         level.Replay();
         Assert.Equal("cue:classic", level.Player.Profile.CurrentCueProductID);
@@ -37,9 +39,14 @@ public sealed class MatchAnalyticsTests
                 GameplayService.Instance.SetCurrentMatchState(chosen);
             }
 
-            var notes = level.Match.Analytics;
+            var reported = ("", 0, 0, 0, 0);
+            GameplayService.Instance.OnMatchEndedEvent += Read;
             level.Replay();
-            Assert.Equal((outcome, attempts, shots, cueBalls, missed), (notes.Outcome, notes.CurrentAttempts, notes.TurnsPlayed, notes.BallsPottedDuringMatch, notes.MissedBallsToPot));
+            GameplayService.Instance.OnMatchEndedEvent -= Read;
+            Assert.Equal((outcome, attempts, shots, cueBalls, missed), reported);
+
+            void Read() => reported =
+                (Report.outcome.Value, Report.currentAttempts.Value, Report.turnsPlayed.Value, Report.ballsPottedDuringMatch.Value, Report.missedBallsToPot.Value);
         }
     }
 }
