@@ -27,6 +27,7 @@ public sealed partial class InGameCuePowerController : AnchorableController, IPo
     private bool useOverrideForce;
     private float overrideMinForce;
     private bool isReachedFor;
+    private bool isPulled;
 
     /// <summary>The cue is back at rest.</summary>
     public event Action? OnCueResetEvent;
@@ -45,8 +46,8 @@ public sealed partial class InGameCuePowerController : AnchorableController, IPo
 
     public float MaxPosition => maxPosition;
 
-    /// <summary>The player holds the cue, but letting go would call the shot off.</summary>
-    public bool WouldCancel => controls.isDraggingCueFrame.Value && !HasMinimumForceForValidShoot();
+    /// <summary>The player pulls the cue, but letting go would call the shot off.</summary>
+    public bool WouldCancel => controls.isDraggingCueFrame.Value && isPulled && !HasMinimumForceForValidShoot();
 
     public static bool IsValidData(PointerEvent pointer) => pointer.IsHitValid;
 
@@ -57,14 +58,15 @@ public sealed partial class InGameCuePowerController : AnchorableController, IPo
     public void OnPointerDown(PointerEvent pointer)
     {
         isReachedFor = IsVisible && inGameCue.IsPrepared && pointer.Button == InputEvent.LeftButton;
-        TakeHold(pointer);
+        TakeHold();
     }
 
     public void OnDrag(PointerEvent pointer)
     {
-        TakeHold(pointer);
-        if (controls.isDraggingCueFrame.Value && CanInteract() && pointer.Button == InputEvent.LeftButton && IsValidData(pointer))
+        TakeHold();
+        if (controls.isDraggingCueFrame.Value && CanInteract() && pointer.Button == InputEvent.LeftButton && IsValidData(pointer) && IsPull(pointer))
         {
+            isPulled = true;
             SetCueTargetPosition(pointer);
         }
     }
@@ -91,9 +93,8 @@ public sealed partial class InGameCuePowerController : AnchorableController, IPo
 
     public void SetCueTargetPosition(PointerEvent pointer)
     {
-        var pointed = cueHolderParentRectTransform.ScreenToLocal(pointer.Position, pointer.PressCamera).Y;
-        var y = Math.Clamp(pointed, maxPosition, minPosition);
-        SetForce(maxPosition == minPosition ? 0 : (y - minPosition) / (maxPosition - minPosition), y);
+        var y = Math.Clamp(GetPlace(pointer.Position, pointer), maxPosition, minPosition);
+        SetForce(GetForce(y), y);
     }
 
     public void TryExecuteShot()
@@ -139,16 +140,30 @@ public sealed partial class InGameCuePowerController : AnchorableController, IPo
     /// <summary>The next shot that would be weaker gets this force.</summary>
     public void OverrideShotForceMinimum(float targetForce) => (useOverrideForce, overrideMinForce) = (true, targetForce);
 
+    /// <summary>
+    /// A press low on the track would mean a hard shot at once. It counts only when the pointer has gone as far as the weakest
+    /// shot needs: a hand that trembles at a click must not shoot.
+    /// </summary>
+    private bool IsPull(PointerEvent pointer)
+    {
+        var place = GetPlace(pointer.Position, pointer);
+        var way = MathF.Abs(place - GetPlace(pointer.PressPosition, pointer));
+        return isPulled || GetForce(place) < minimumForceForShoot || way >= MathF.Abs(maxPosition - minPosition) * minimumForceForShoot;
+    }
+
+    private float GetPlace(Vector2 pixel, PointerEvent pointer) => cueHolderParentRectTransform.ScreenToLocal(pixel, pointer.PressCamera).Y;
+
+    private float GetForce(float place) => maxPosition == minPosition ? 0 : Math.Clamp((place - minPosition) / (maxPosition - minPosition), 0, 1);
+
     /// <summary>A press may come while the slider is still on its way: it takes hold once that has arrived.</summary>
-    private void TakeHold(PointerEvent pointer)
+    private void TakeHold()
     {
         if (isReachedFor && CanInteract())
         {
-            isReachedFor = false;
+            isReachedFor = isPulled = false;
             controls.startedMovingPowerBar.Trigger();
             controls.isDraggingCueFrame.Value = true;
             cueState = State.SettingUp;
-            SetCueTargetPosition(pointer);
         }
     }
 

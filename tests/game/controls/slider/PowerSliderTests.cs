@@ -48,6 +48,28 @@ public sealed class PowerSliderTests : IDisposable
         Assert.Equal((0, table.Slider.defaultCueHolderPosition), (table.Slider.CurrentForce, table.Slider.cueHolderRectTransform.LocalPosition));
     }
 
+    /// <summary>A press low on the track would mean a hard shot, but a click that trembles is no pull.</summary>
+    [Fact]
+    public void ItShowsTheShotThatLettingGoWouldGive()
+    {
+        var middle = Player.CentreOf(table.Slider.Node);
+        table.Press(middle);
+        foreach (var way in new[] { 0, 5, 20 })
+        {
+            table.MoveTo(middle + new Vector2(0, way));
+            Assert.Equal((0, table.Slider.defaultCueHolderPosition, false), (table.Slider.CurrentForce, table.Slider.cueHolderRectTransform.LocalPosition, Application.Scenes.FindNode("Cross") is not null));
+        }
+
+        table.Release(middle + new Vector2(0, 20));
+        Assert.False(table.HasShot);
+
+        table.Press(middle);
+        table.MoveTo(middle - new Vector2(0, 40));
+        Assert.InRange(table.Slider.CurrentForce, 0.5f, 0.7f);
+        table.Release(middle - new Vector2(0, 40));
+        Assert.True(table.HasShot);
+    }
+
     [Theory]
     [InlineData("a double click in the middle of the track")]
     [InlineData("the right button")]
