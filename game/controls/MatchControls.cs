@@ -9,6 +9,7 @@ public static class MatchControls
         var stick = CueTemplate.Compose();
         var cue = stick.GetComponentInChildren<Cue>()!;
         var (powerBar, powerBarPlace) = PowerBar.Create(cue);
+        var edgeControls = EdgeControls.Create(cue, powerBar);
         return new("Controls")
         {
             stick,
@@ -19,13 +20,13 @@ public static class MatchControls
                 // Below the balls: those that can be moved by hand come first.
                 new Canvas { Mode = CanvasMode.Camera, Camera = camera, SortingOrder = TableOrder.Shadows },
                 new NonDrawingGraphic(),
-                new CueInputReceiver { cue = cue },
+                new CueInputReceiver { cue = cue, aimWheel = edgeControls.GetComponentInChildren<InGameAimWheelController>()! },
             },
             new SceneNode("Buttons", Place.Fill())
             {
                 new Canvas(),
                 new KVCanvasScaler(),
-                new SceneNode("Safe area", Place.Fill()) { new SafeArea(), powerBarPlace, powerBar, EdgeControls.Create(cue, powerBar), SpinPicker.Create() },
+                new SceneNode("Safe area", Place.Fill()) { new SafeArea(), powerBarPlace, powerBar, edgeControls, SpinPicker.Create() },
             },
             new SceneNode("Block", Place.Fill()) { new Canvas { SortingOrder = InputBlocker.Order }, new NonDrawingGraphic(), new InputBlocker() },
         };

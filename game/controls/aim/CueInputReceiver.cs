@@ -1,9 +1,12 @@
 namespace Rackmoor;
 
 /// <summary>The area around the table on which the player aims. It lies beside a <see cref="NonDrawingGraphic"/>.</summary>
-public sealed class CueInputReceiver : SceneComponent, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag
+public sealed class CueInputReceiver : SceneComponent, IPointerDown, IPointerUp, IBeginDrag, IDrag, IEndDrag, IScroll
 {
     public required Cue cue;
+
+    /// <summary>The mouse's wheel turns it from anywhere: the player looks at the balls, not at the controls.</summary>
+    public required InGameAimWheelController aimWheel;
 
     /// <summary>Taps aim too.</summary>
     public bool sendTapEvent = true;
@@ -29,4 +32,6 @@ public sealed class CueInputReceiver : SceneComponent, IPointerDown, IPointerUp,
     public void OnDrag(PointerEvent pointer) => cue.OnDrag(pointer);
 
     public void OnEndDrag(PointerEvent pointer) => cue.OnEndDrag(pointer);
+
+    public void OnScroll(PointerEvent pointer) => aimWheel.OnScroll(pointer);
 }

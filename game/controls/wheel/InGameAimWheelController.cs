@@ -116,7 +116,7 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
 
     private void Roll(float pixels)
     {
-        if (IsVisible && !IsAnimating && inGameCue.IsPrepared)
+        if (IsActiveAndEnabled && IsVisible && !IsAnimating && inGameCue.IsPrepared)
         {
             targetWheelDelta += pixels * (inGameCue.IsPointingAtBall ? targetBallMovementFactor : 1);
         }

@@ -5,7 +5,7 @@ public sealed class AimBoostScene : TestScene
 {
     protected override void Build()
     {
-        AimedTable.Enter();
+        AimedTable.Enter(hasNewControls: true);
         Until("the turn begins", () => TurnVariables.Instance.turnPrepared.Value);
         Do("aim", AimedTable.AimAtFirst);
         var guide = new Lazy<Korvelin.Rackmoor.InGame.Guideline>(() => AimedTable.Cue.guideline);
@@ -13,8 +13,8 @@ public sealed class AimBoostScene : TestScene
         Do("boost the aim", () =>
         {
             length = guide.Value.HitBallDirectionGuidelineSize;
-            CueVariables.Instance.currentAimBoost.Value = 100;
+            CueVariables.Instance.currentAimBoost.Value = new AimBoostEntityObserver { entityKey = "default" }.Entity.BoostAmount;
         });
-        Until("the guide has grown", () => guide.Value.HitBallDirectionGuidelineSize > length * 1.2f);
+        Until("the guide has grown", () => guide.Value.HitBallDirectionGuidelineSize > length * 1.5f);
     }
 }

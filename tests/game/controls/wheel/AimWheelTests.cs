@@ -45,6 +45,10 @@ public sealed class AimWheelTests : IDisposable
         Player.Scroll(Player.CentreOf(table.Wheel.Node), 2);
         table.Game.Step(2);
         Assert.Equal(90.2f, table.Cue.CurrentCueAngle, 0.01f);
+        // Over the table as well, where the player looks.
+        Player.Scroll(Player.PixelOf(new(20, 20)), -2);
+        table.Game.Step(2);
+        Assert.Equal(90, table.Cue.CurrentCueAngle, 0.01f);
     }
 
     [Fact]
