@@ -25,7 +25,7 @@ public sealed class OptionsData
     public string? Language { get; private set; }
 
     /// <summary>A tap on the table aims there.</summary>
-    public bool TapToAim { get; private set; }
+    public bool TapToAim { get; private set; } = true;
 
     /// <summary>0 left, 1 right.</summary>
     public int PowerBarLocation { get; private set; }

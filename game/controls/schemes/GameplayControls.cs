@@ -59,13 +59,11 @@ public sealed class GameplayControls : DataAsset
         }
     }
 
+    /// <summary>Who is in no group yet stays so: a later answer can still deal him one.</summary>
     public void OnClientInitEventFailedResponse()
     {
         ReceivedVandrelClientInitResponse = true;
-        if (!KeepsGroup())
-        {
-            SetControlsABTestGroup(ClassicABTestControlsGroup);
-        }
+        KeepsGroup();
     }
 
     public void OnControlsTypeChanged()
@@ -78,12 +76,8 @@ public sealed class GameplayControls : DataAsset
 
     private bool KeepsGroup()
     {
-        if (Options.PLayerControlsGroupName is not { Length: > 0 } group)
-        {
-            return false;
-        }
-
+        var group = Options.PLayerControlsGroupName ?? "";
         entityObserver.OverrideABTestGroup(group);
-        return true;
+        return group.Length > 0;
     }
 }

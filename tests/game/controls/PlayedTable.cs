@@ -14,9 +14,12 @@ internal sealed class PlayedTable : IDisposable
     {
     }
 
+    /// <summary>It has the classic controls, and clicks don't aim, unless the test wants otherwise.</summary>
     public PlayedTable(LevelLayout layout, float initialCueAngle = 0, RulesetIndexer? rules = null)
     {
         game.OpenWhole();
+        UseNewControls(false);
+        Options.SetTapToAimEnabled(false);
         StateIdentifier.GameplayState.Enter();
         var table = PracticeTable.Compose(layout);
         LevelVariables.Instance.currentLevel.Value = new() { TurnConstraints = 0, RulesetIndexer = rules ?? new(), Layout = layout, InitialCueAngle = initialCueAngle };

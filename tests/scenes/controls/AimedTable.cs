@@ -17,7 +17,13 @@ internal static class AimedTable
         Balls = [new() { Number = 1, At = new(23, 0) }, new() { Number = 3, At = new(90, 40) }, new() { Number = 12, At = new(-15, -33) }],
     };
 
-    public static void Enter() => PracticeTable.Compose(Layout).Enter();
+    public static void Enter(bool hasNewControls = false)
+    {
+        var options = Korvelin.Rackmoor.PlayerDataService.Instance.PlayerData.Options;
+        options.SetControlsTypeSetByUser(true);
+        options.SetNewControlsSetByUser(hasNewControls);
+        PracticeTable.Compose(Layout).Enter();
+    }
 
     public static void AimAtFirst() => Cue.LookAt(new(23, -4.5f));
 }

@@ -89,8 +89,8 @@ public sealed class CueTests
     }
 
     [Theory]
-    [InlineData(5, 1)]
-    [InlineData(6, 2)]
+    [InlineData(20, 1)]
+    [InlineData(1000, 2)]
     public void EarlyLevelsBeginAtTheEasiestBallAndLaterOnesAtAny(int level, int balls)
     {
         using var table = new PlayedTable(new Vector2(-40, -30), Balls);

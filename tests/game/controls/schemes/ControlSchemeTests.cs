@@ -105,6 +105,7 @@ public sealed class ControlSchemeTests : IDisposable
     [InlineData("new", "another test", "groupB", "new", false)]
     public void WhoHasNotChosenKeepsTheFirstGroupThatHeWasGiven(string? stored, string test, string dealt, string group, bool tapsToAim)
     {
+        table.Options.SetControlsTypeSetByUser(false);
         table.Options.SetPlayerControlsGroupName(stored);
         Scheme.OnClientInitEventFailedResponse();
         table.Options.SetPlayerControlsGroupName(stored);
@@ -113,6 +114,17 @@ public sealed class ControlSchemeTests : IDisposable
 
         table.UseNewControls(group != "new");
         Assert.Equal(group != "new", Scheme.NewControlsEnabled);
+    }
+
+    /// <summary>Without an answer he is in no group, which leaves the way open for a later one.</summary>
+    [Fact]
+    public void ANewPlayerHasTheNewControlsAndAimsWithClicks()
+    {
+        PlayerDataService.Instance.ResetLocalPlayer();
+        Scheme.Initialize();
+        Assert.Equal((null, true, true), (table.Options.PLayerControlsGroupName, Scheme.NewControlsEnabled, table.Options.TapToAim));
+        Scheme.OnClientInitEventSucceededResponse("GameplayControls", "groupB");
+        Assert.Equal(("classic", false), (table.Options.PLayerControlsGroupName, Scheme.NewControlsEnabled));
     }
 
     private Rect TableArea()
