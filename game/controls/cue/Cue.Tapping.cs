@@ -57,10 +57,13 @@ public sealed partial class Cue
         controls.movedCueWithTapToAim.Trigger();
     }
 
-    /// <summary>Who taps just short of a ball means the ball.</summary>
+    /// <summary>
+    /// Who taps just short of a ball means the ball. One radius away the cue ball itself would lie at the touch: who points
+    /// there means that very place.
+    /// </summary>
     private Ball? FindBallBehind(Vector2 place)
     {
-        var hit = Application.Casts.Ray(place, place - Transform.Position.AsVector2(), BallMotions.Radius, TableLayers.BallMask);
+        var hit = Application.Casts.Ray(place, place - Transform.Position.AsVector2(), BallMotions.Radius / 2, TableLayers.BallMask);
         var ball = hit?.Node.GetComponent<Ball>();
         return ball == TableVariables.Instance.cueBall.Value ? null : ball;
     }

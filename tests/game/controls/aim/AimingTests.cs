@@ -151,13 +151,18 @@ public sealed class AimingTests : IDisposable
         table.UseNewControls();
         table.Options.SetTapToAimEnabled(true);
         table.Cue.LookAt(new(40, -30));
-        Player.Click(Player.PixelOf(new(-37.5f, 34)));
+        Player.Click(Player.PixelOf(new(-37.5f, 35.8f)));
         table.Game.Step();
         Assert.Equal(90, table.Cue.CurrentCueAngle, 0.01f);
         Assert.InRange(table.Cue.Transform.LocalAngle, 1, 80);
         Assert.Equal(TableVariables.Instance.currentBalls.Values[2].BallColor, Application.Scenes.FindAll<BallTapHighlight>().Single().firstColorRing.Color.WithAlpha(1));
         table.Game.Pass(0.1);
         Assert.Equal(90, table.Cue.Transform.LocalAngle, 0.01f);
+
+        // Where the cue ball would touch it, the tap means that place.
+        Player.Click(Player.PixelOf(new(-38.5f, 40 - 1.9f * BallMotions.Radius)));
+        table.Game.Pass(0.1);
+        Assert.InRange(table.Cue.CurrentCueAngle, 88, 89.2f);
 
         // On the cue ball itself only the side counts on which it is tapped.
         Player.Click(Player.PixelOf(CueBall - new Vector2(2, 0)));
