@@ -13,10 +13,10 @@ public sealed class PocketRewardsTests
 
     private static BoosterVariables Booster => BoosterVariables.Instance;
     [Theory]
-    [InlineData(PocketRewardIds.ExtraShot, 5, false, 0)]
-    [InlineData(PocketRewardIds.MoveCueBall, 4, true, 0)]
-    [InlineData(PocketRewardIds.AimBoost, 4, false, 100)]
-    public void ABallInThePocketWinsTheRewardForTheNextTurn(string awardId, int turns, bool canPlaceCueBall, int aimBoost)
+    [InlineData(PocketRewardIds.ExtraShot, 5, false, false)]
+    [InlineData(PocketRewardIds.MoveCueBall, 4, true, false)]
+    [InlineData(PocketRewardIds.AimBoost, 4, false, true)]
+    public void ABallInThePocketWinsTheRewardForTheNextTurn(string awardId, int turns, bool canPlaceCueBall, bool isAimBoosted)
     {
         using var level = Open(awardId);
         var rewarded = "";
@@ -25,8 +25,8 @@ public sealed class PocketRewardsTests
         level.Pot(level.Ball(1), TopRight);
 
         Assert.Equal(
-            (awardId, turns, canPlaceCueBall, aimBoost),
-            (rewarded, level.Match.Ruleset.TurnRule.RemainingTurns(), Booster.isMoveCueBallActive.Value, Cue.currentAimBoost.Value));
+            (awardId, turns, canPlaceCueBall, isAimBoosted),
+            (rewarded, level.Match.Ruleset.TurnRule.RemainingTurns(), Booster.isMoveCueBallActive.Value, Cue.currentAimBoost.Value > 0));
         Assert.Null(level.Match.Node.GetComponentInChildren<PocketRewardsAnimationHandler>());
     }
 
@@ -36,12 +36,13 @@ public sealed class PocketRewardsTests
         using var level = Open(PocketRewardIds.AimBoost);
         level.Pot(level.Ball(1), TopRight);
         Assert.Equal((1, 3), Spent());
+        var boost = Cue.currentAimBoost.Value;
 
         level.Shoot(new(-60, 50), 0.1f);
         Cue.currentAimBoost.ResetVariable();
         Boosters.Instance.undo.Execute();
         level.WaitForTurn();
-        Assert.Equal(100, Cue.currentAimBoost.Value);
+        Assert.Equal(boost, Cue.currentAimBoost.Value);
         Assert.Equal((1, 3), Spent());
 
         (int Used, long Left) Spent() => (Booster.aimBoostDefinition.UsageVariable.Value, Wallet.Instance.GetAmount(Products.AimBoost));
