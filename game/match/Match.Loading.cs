@@ -27,7 +27,7 @@ public sealed partial class Match
         // Nobody should see balls without a table.
         yield return template.Prepare();
         PlaceTable(template);
-        PlaceBalls(LevelLayout, template.Look);
+        PlaceBalls(LevelLayout, template.Picture.Colors.Cloth);
         variables.currentRuleset.Value = new(CurrentLevel.RulesetIndexer!, RulesDatabase.Instance);
         variables.onRulesSetted.Trigger();
         Service.OnCurrentMatchStateChanged += OnCurrentMatchStateChanged;
@@ -38,9 +38,9 @@ public sealed partial class Match
     private void PlaceTable(TableTemplate template) => tableProperties = template.Create(Node);
 
     /// <summary>So do the balls.</summary>
-    private void PlaceBalls(LevelLayout layout, TableLook tableLook)
+    private void PlaceBalls(LevelLayout layout, ClothColors cloth)
     {
-        BallTemplate.ComposeAll(layout, tableLook.GetColors().Cloth.Plain).Enter(Node);
+        BallTemplate.ComposeAll(layout, cloth.Plain).Enter(Node);
         var assets = MatchAssets.Instance;
         foreach (var ball in Table.currentBalls.Values)
         {

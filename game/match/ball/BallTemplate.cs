@@ -36,8 +36,8 @@ internal static class BallTemplate
         var body = new SphereRenderer { Radius = Radius, Skin = BallSkins.Of(number), GroundColor = cloth };
         var turning = new SceneNode("Body", new() { LocalRotation = TurnOf(number) }) { body };
         var shadow = new SceneNode("Shadow") { new SpriteRenderer { Picture = new BallShadow(2 * Radius), Size = new(2 * Radius), SortingOrder = TableOrder.Shadows } };
-        var glow = new SceneNode("Glow") { new SpriteRenderer { Picture = new BallGlow(), Color = Color.White.WithAlpha(0), Size = new(4 * Radius), SortingOrder = TableOrder.Shadows } };
-        var visuals = new SceneNode("Visuals") { shadow, turning, glow };
+        var mark = new SceneNode("Mark") { new SpriteRenderer { Picture = new BallMark(), Color = Color.White.WithAlpha(0), Size = new(2 * Radius), SortingOrder = TableOrder.Marks } };
+        var visuals = new SceneNode("Visuals") { shadow, turning, mark };
         var ball = new SceneNode($"Ball {number}", new() { LocalPosition = new(place, 0) })
         {
             new Ball
@@ -47,7 +47,7 @@ internal static class BallTemplate
                 ballMeshRenderer = body,
                 rotatingVisuals = turning.Transform,
                 shadow = shadow.Transform,
-                highlight = glow.Transform,
+                highlight = mark.Transform,
             },
             new RegisterBallsVariable { componentVariable = Table.currentBalls },
             new CircleCollider { Radius = Radius },
@@ -57,7 +57,7 @@ internal static class BallTemplate
                 spawnAudioEvent = AudioEvents.BallSpawn,
                 sphereTransform = turning.Transform,
                 shadowTransform = shadow.Transform,
-                shineTransform = glow.Transform,
+                shineTransform = mark.Transform,
             },
             CreateAnimator(),
             visuals,
@@ -68,12 +68,12 @@ internal static class BallTemplate
 
     private static Animator CreateAnimator()
     {
-        const string Glow = "Visuals/Glow";
+        const string Mark = "Visuals/Mark";
         return new()
         {
-            { "Idle", new("Idle") { { Glow, Alpha, AnimationCurve.Constant(0) } } },
-            { "Highlight", new("Highlight", loops: true) { { Glow, Alpha, AnimationCurve.Smooth((0, 0.5f), (0.5f, 1), (1, 0.5f)) } } },
-            { "HighlightFadeOut", new("HighlightFadeOut") { { Glow, Alpha, AnimationCurve.Linear(0, 0.6f, 0.25f, 0) } } },
+            { "Idle", new("Idle") { { Mark, Alpha, AnimationCurve.Constant(0) } } },
+            { "Highlight", new("Highlight", loops: true) { { Mark, Alpha, AnimationCurve.Smooth((0, 0.7f), (0.5f, 1), (1, 0.7f)) } } },
+            { "HighlightFadeOut", new("HighlightFadeOut") { { Mark, Alpha, AnimationCurve.Linear(0, 0.8f, 0.25f, 0) } } },
             new Transition("Idle", "Highlight") { When = "Highlight" },
             new Transition("HighlightFadeOut", "Highlight") { When = "Highlight" },
             new Transition("Highlight", "HighlightFadeOut") { When = "HighlightFadeOut" },

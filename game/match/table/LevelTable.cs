@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Rackmoor;
 
-/// <summary>The table on which a level is played. All tables of a city may look alike.</summary>
+/// <summary>The table on which a level is played. Its city says what it is made of.</summary>
 public static class LevelTable
 {
     /// <summary>Null when the level can't be played; the log says why.</summary>
@@ -30,7 +30,7 @@ public static class LevelTable
 
     private static TableTemplate Get(LevelSettings level, LevelLayout layout)
     {
-        var table = TableTemplate.Get(layout.Table, WorldLayoutService.Instance.WorldLayoutData?.FindCity(level)?.TableLook);
+        var table = TableTemplate.Get(layout.Table, WorldLayoutService.Instance.WorldLayoutData?.FindCity(level)?.TableStyle);
         var faults = layout.FindFaults(table.Model);
         return faults.Count == 0 ? table : throw new ContentException($"levels/{level.LayoutName}.json", string.Join("; ", faults));
     }

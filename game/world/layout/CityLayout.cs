@@ -11,8 +11,8 @@ public sealed class CityLayout : DataAsset
     /// <summary>The building that stands for the city: one of <see cref="Landmarks"/>.</summary>
     public string? Landmark { get; init; }
 
-    /// <summary>What all tables of the city are made of. Without it each has a look of its own.</summary>
-    public TableLook? TableLook { get; init; }
+    /// <summary>What the city's tables are made of, and what is printed on them.</summary>
+    public TableStyle TableStyle { get; init; } = new();
 
     /// <summary>In the file: the levels' names.</summary>
     [JsonConverter(typeof(LevelsByName))]

@@ -65,8 +65,7 @@ public sealed class LevelContentTests : IDisposable
     [Fact]
     public void EveryLandmarkHasAnOutline()
     {
-        var tables = Application.Content.List("tables").Select(file => TableDesign.Load(Path.GetFileNameWithoutExtension(file)).Look);
-        var landmarks = tables.Concat(Cities.Select(city => city.TableLook)).Select(look => look?.Print).Concat(Cities.Select(city => city.Landmark)).OfType<string>();
+        var landmarks = Cities.SelectMany(city => new[] { city.Landmark, city.TableStyle.Print }).OfType<string>();
 
         Assert.All(landmarks, landmark => Assert.NotEmpty(Landmarks.GetOutline(landmark)));
     }

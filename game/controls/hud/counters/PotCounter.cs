@@ -3,9 +3,6 @@ namespace Rackmoor;
 /// <summary>How the displays of the level's goal are composed. Each fills the plate that it is put on.</summary>
 public static class PotCounter
 {
-    /// <summary>With the light around it as high as the plate.</summary>
-    private const float BallSize = 48;
-
     public static Blueprint Generic => new(nameof(PotGenericHUD), () => Register(CreateGeneric(Table.pottedTargetBalls, Table.currentBalls)));
 
     public static Blueprint Target => new(nameof(PotTargetHUD), () => Register(CreateTarget(Table.pottedTargetBalls, Table.currentBalls)));
@@ -28,12 +25,10 @@ public static class PotCounter
     public static SceneNode CreateTarget(IReadOnlyArrayVariable<Ball> pottedTargets, IReadOnlyArrayVariable<Ball> balls)
     {
         var label = CreateLabel();
-        var ball = HUDBall.Create("Ball", Place.Centre(BallSize, BallSize, -50));
         return new(nameof(PotTargetHUD), Place.Fill())
         {
-            new PotTargetHUD { pottedTargets = pottedTargets, balls = balls, hudLabel = label, targetBall = ball.GetComponent<HUDBall>()! },
-            new SceneNode("Glow", Place.Centre(2 * BallSize, 2 * BallSize, -50)) { new Image { Picture = new BallGlow(), IsHitTarget = false } },
-            ball,
+            new PotTargetHUD { pottedTargets = pottedTargets, balls = balls, hudLabel = label },
+            new SceneNode("Ball", Place.Centre(58, 58, -50)) { new Image { Picture = new MarkedBall() } },
             CreateText(label),
         };
     }

@@ -18,17 +18,12 @@ public class PotXBallsRuleNode(Label label, LocalizedKey singular, LocalizedKey 
 
     protected override void OnDisable() => ResumableSurrogate.StopAndClear(ref loading);
 
-    protected virtual void OnLayoutLoaded(LevelLayout layout)
-    {
-    }
-
     private void Show(LevelSettings level, LevelLayout? layout)
     {
         if (layout is not null)
         {
             var count = level.GetBallsToPot(layout);
             label.Text = (count > 1 ? plural : singular).FormatLocalized(count);
-            OnLayoutLoaded(layout);
         }
     }
 }

@@ -19,8 +19,7 @@ public static class RuleNodes
     public static RuleNodeBlueprint PotTargetBalls() => new(1, nameof(PotTargetBalls), () =>
     {
         var label = CreateLabel();
-        var ball = HUDBall.Create("Ball", Place.Centre(62, 62));
-        return Compose(label, new PotXTargetBallsRuleNode(label, ball.GetComponent<HUDBall>()!), CreatePicture(new BallGlow(), 124), ball);
+        return Compose(label, new PotXTargetBallsRuleNode(label), CreatePicture(new MarkedBall(), 70));
     });
 
     public static RuleNodeBlueprint PotInOrder() => new(2, nameof(PotInOrder), () =>

@@ -12,7 +12,7 @@ public sealed class TableDesign
 
     public required PocketDesign[] Pockets { get; init; }
 
-    public TableLook Look { get; init; } = new();
+    public TableCloth Cloth { get; init; }
 
     /// <summary>Reads a table by its file's name, and refuses one that balls could not be played on.</summary>
     public static TableDesign Load(string name)

@@ -5,20 +5,17 @@ public sealed class TableTemplate : Blueprint
 {
     private const string PocketShade = "Pocket shade";
 
-    private static readonly PerGame<Dictionary<(string File, TableLook? Look), TableTemplate>> loaded = new(() => []);
+    private static readonly PerGame<Dictionary<(string File, TableStyle Style), TableTemplate>> loaded = new(() => []);
 
-    private TableTemplate(string name, TableDesign design, TableLook look, TableModel model, TablePicture picture)
+    private TableTemplate(string name, TableDesign design, TableModel model, TablePicture picture)
         : base(name, () => Compose(name, design, model, picture))
     {
         Design = design;
-        Look = look;
         Model = model;
         Picture = picture;
     }
 
     public TableDesign Design { get; }
-
-    public TableLook Look { get; }
 
     public TableModel Model { get; }
 
@@ -26,16 +23,17 @@ public sealed class TableTemplate : Blueprint
 
     /// <summary>Reads a table and cuts it, the first time that it is asked for.</summary>
     /// <param name="file">Its name in content/tables.</param>
-    /// <param name="look">Takes the place of the table's own look.</param>
-    public static TableTemplate Get(string file, TableLook? look = null)
+    /// <param name="style">Of the city in which it stands.</param>
+    public static TableTemplate Get(string file, TableStyle? style = null)
     {
-        if (!loaded.Value.TryGetValue((file, look), out var template))
+        style ??= new();
+        if (!loaded.Value.TryGetValue((file, style), out var template))
         {
             var design = TableDesign.Load(file);
-            var (model, material) = (design.Cut(), look ?? design.Look);
-            var print = material.Print is { } landmark ? Landmarks.GetOutline(landmark) : null;
-            var picture = new TablePicture(design.CreateShape(model), material.GetColors(), print);
-            template = loaded.Value[(file, look)] = new(file, design, material, model, picture);
+            var model = design.Cut();
+            var print = style.Print is { } landmark ? Landmarks.GetOutline(landmark) : null;
+            var picture = new TablePicture(design.CreateShape(model), style.GetColors(design.Cloth), print);
+            template = loaded.Value[(file, style)] = new(file, design, model, picture);
         }
 
         return template;

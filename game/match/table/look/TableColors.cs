@@ -7,15 +7,15 @@ public sealed record ClothColors(Color Lit, Color Plain, Color Dark)
 {
     public static readonly ClothColors Teal = Of("#2CC7AE", "#0E9C8E", "#055A62");
 
-    public static readonly ClothColors Red = Of("#EE5068", "#C22747", "#6E0F35");
+    public static readonly ClothColors Red = Of("#F0647F", "#C93A5C", "#75173A");
 
-    public static readonly ClothColors Blue = Of("#4AA4FF", "#1F6FD6", "#0C3788");
+    public static readonly ClothColors Blue = Of("#5FB6FF", "#2F8FE0", "#104C96");
 
-    public static readonly ClothColors Green = Of("#63CF57", "#2E9E3F", "#0F5A32");
+    public static readonly ClothColors Green = Of("#82D452", "#4CAD38", "#17602A");
 
-    public static readonly ClothColors Violet = Of("#AA6EF5", "#7B3FD0", "#3F1B86");
+    public static readonly ClothColors Violet = Of("#B98BFA", "#8F60DE", "#45248F");
 
-    public static readonly ClothColors Orange = Of("#F2924E", "#CC5F28", "#7C2E12");
+    public static readonly ClothColors Orange = Of("#F5A466", "#D17A3C", "#7C3A14");
 
     private static ClothColors Of(string lit, string plain, string dark) => new(Color.Hex(lit), Color.Hex(plain), Color.Hex(dark));
 }
@@ -29,8 +29,6 @@ public sealed record WoodColors(Color Dark, Color Plain, Color Light)
     public static readonly WoodColors Oak = Of("#3B2413", "#7C5230", "#C99A5E");
 
     public static readonly WoodColors Slate = Of("#1F2436", "#465078", "#8E9BC8");
-
-    public static readonly WoodColors Plum = Of("#301A1E", "#6B3640", "#B0606A");
 
     private static WoodColors Of(string dark, string plain, string light) => new(Color.Hex(dark), Color.Hex(plain), Color.Hex(light));
 }

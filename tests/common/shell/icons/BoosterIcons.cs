@@ -25,10 +25,10 @@ public static partial class ReliefIcons
         new ReliefLayer(canvas => Dot(canvas, 50, 50, 24, Ivory), 24) { Height = 1, Gloss = 1, Warmth = 0, Shadow = 0.5f },
         new ReliefLayer(canvas => Dots(canvas, "#F0254F", (50, 50, 5), (32, 43, 3), (66, 62, 3)), 4) { Height = 0.3f, Gloss = 0.3f, Shadow = 0 });
 
-    /// <summary>More shots: a ball and a plus.</summary>
+    /// <summary>More shots: the cue ball that stands for a shot, and a plus.</summary>
     public static readonly Relief ExtraShots = new(
-        new ReliefLayer(canvas => Dot(canvas, 43, 45, 37, "#24262F"), 37) { Height = 1, Gloss = 1, Warmth = 0 },
-        new ReliefLayer(PaintEight, 8) { Height = 0.25f, Gloss = 0.3f, Warmth = 0, Shadow = 0 },
+        new ReliefLayer(canvas => Dot(canvas, 43, 45, 37, Ivory), 37) { Height = 1, Gloss = 1, Warmth = 0 },
+        new ReliefLayer(canvas => Dot(canvas, 43, 45, 8.5f, "#F0254F"), 8) { Height = 0.3f, Gloss = 0.3f, Shadow = 0 },
         new ReliefLayer(canvas => PaintPlus(canvas, "#168A34", "#0E6B2A", 22), 5) { Gloss = 0.4f, Warmth = 0, Shadow = 0.5f },
         new ReliefLayer(canvas => PaintPlus(canvas, "#7BE36A", "#2FB84A", 13), 8) { Gloss = 0.9f, Warmth = 0, Shadow = 0.2f });
 
@@ -70,14 +70,6 @@ public static partial class ReliefIcons
             using var arrow = Shapes.Polygon(middle + way * 39, middle + way * 27 + side * 13, middle + way * 27 - side * 13);
             canvas.DrawPath(arrow, paint);
         }
-    }
-
-    private static void PaintEight(SKCanvas canvas)
-    {
-        Dot(canvas, 43, 45, 17, "#FFFDF6");
-        using var ink = Brush.Line(Color.Hex("#14151C"), 4.6f);
-        canvas.DrawCircle(43, 39.5f, 4.6f, ink);
-        canvas.DrawCircle(43, 49.8f, 5.6f, ink);
     }
 
     private static void PaintPlus(SKCanvas canvas, string upper, string lower, float width)

@@ -87,16 +87,16 @@ public sealed class TableCheckTests
     }
 
     [Fact]
-    public void AnUnknownClothOrLandmarkIsAFaultOfTheFile()
+    public void AnUnknownWoodOrLandmarkIsAFaultOfTheFile()
     {
-        Assert.Equal(new(TableCloth.Blue, TableWood.Oak), Read("""{ "cloth": "blue", "wood": "oak" }"""));
-        Assert.Contains("$.cloth", Assert.Throws<JsonException>(() => Read("""{ "cloth": "blu" }""")).Message);
+        Assert.Equal(new(TableWood.Oak, TableMetal.Silver), Read("""{ "wood": "oak", "metal": "silver" }"""));
+        Assert.Contains("$.wood", Assert.Throws<JsonException>(() => Read("""{ "wood": "oka" }""")).Message);
 
         // Found only when it is painted, it would leave the balls without a table.
         using var game = new HeadlessGame();
         Assert.Contains("clock-towr", Assert.Throws<ContentException>(() => TableTemplate.Get("standard", new(Print: "clock-towr"))).Message);
 
-        static TableLook? Read(string look) => JsonSerializer.Deserialize<TableLook>(look, ContentJson.Options);
+        static TableStyle? Read(string style) => JsonSerializer.Deserialize<TableStyle>(style, ContentJson.Options);
     }
 
     [Fact]

@@ -17,9 +17,9 @@ public sealed class GoalCounterTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(new int[0], "4", "0/5", "1/5")]
-    [InlineData(new[] { 7, 5 }, "7", "0/2", "1/2")]
-    public void WithoutMarksEveryBallButTheCueBallCounts(int[] marked, string shown, string before, string after)
+    [InlineData(new int[0], "0/5", "1/5")]
+    [InlineData(new[] { 7, 5 }, "0/2", "1/2")]
+    public void WithoutMarksEveryBallButTheCueBallCounts(int[] marked, string before, string after)
     {
         foreach (var ball in balls.Values.Where(ball => marked.Contains(ball.Number)))
         {
@@ -29,7 +29,6 @@ public sealed class GoalCounterTests : IDisposable
         var (target, generic) = (PotCounter.CreateTarget(potted, balls).Enter(), PotCounter.CreateGeneric(potted, balls).Enter());
         game.Step();
         Assert.Equal((before, "0/5"), (Read(target), Read(generic)));
-        Assert.Equal(shown, target.FindChild("Ball")!.GetComponent<HUDBall>()!.DisplayedBall!.name);
 
         potted.AddValue(balls.Values[1]);
         Assert.Equal((after, "1/5"), (Read(target), Read(generic)));

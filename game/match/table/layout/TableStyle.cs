@@ -1,11 +1,11 @@
 namespace Rackmoor;
 
-/// <summary>What a table is made of, as content files name it.</summary>
+/// <summary>What a city's tables have in common, as content files name it. The cloth is each table's own.</summary>
 /// <param name="Print">A landmark that shows on the cloth.</param>
-public sealed record TableLook(TableCloth Cloth = TableCloth.Teal, TableWood Wood = TableWood.Cherry, TableMetal Metal = TableMetal.Gold, string? Print = null)
+public sealed record TableStyle(TableWood Wood = TableWood.Cherry, TableMetal Metal = TableMetal.Gold, string? Print = null)
 {
-    public TableColors GetColors() => new(
-        Cloth switch
+    public TableColors GetColors(TableCloth cloth) => new(
+        cloth switch
         {
             TableCloth.Red => ClothColors.Red,
             TableCloth.Blue => ClothColors.Blue,
@@ -19,7 +19,6 @@ public sealed record TableLook(TableCloth Cloth = TableCloth.Teal, TableWood Woo
             TableWood.Walnut => WoodColors.Walnut,
             TableWood.Oak => WoodColors.Oak,
             TableWood.Slate => WoodColors.Slate,
-            TableWood.Plum => WoodColors.Plum,
             _ => WoodColors.Cherry,
         },
         Metal == TableMetal.Silver ? MetalColors.Silver : MetalColors.Gold);
@@ -41,7 +40,6 @@ public enum TableWood
     Walnut,
     Oak,
     Slate,
-    Plum,
 }
 
 public enum TableMetal
