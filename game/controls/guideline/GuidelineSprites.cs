@@ -18,8 +18,7 @@ public sealed class GuidelineSprites : GuidelineUI
     {
         var circle = new SpriteRenderer { Picture = new GhostBall(), Size = new(2 * Radius), SortingOrder = TableOrder.Marks };
         var toTouch = CreateLine(0.68f, 1.3f * Radius, 1.1f * Radius);
-        (toTouch.line.DashLength, toTouch.line.GapLength) = (2.8f, 1.6f);
-        toTouch.outline.Colors = Color.Clear;
+        (toTouch.line.DashLength, toTouch.line.GapLength) = (toTouch.outline.DashLength, toTouch.outline.GapLength) = (2.8f, 1.6f);
         var cueBall = CreateLine(0.56f, Radius, 0);
         var hitBall = CreateLine(0.76f, 1.3f * Radius, 0);
         hitBall.head = new() { Picture = new AimArrow(), Size = new(2.8f, 3.2f), SortingOrder = TableOrder.Ways };
@@ -60,14 +59,14 @@ public sealed class GuidelineSprites : GuidelineUI
         var color = isBoosted ? aimBoostColor : Color.White;
         aimCircle.Color = color.WithAlpha(aimCircle.Color.A);
         cueBallLine.UpdateColor(color);
-        cueBallExtensionLine.UpdateColor(color.WithAlpha(0.85f));
+        cueBallExtensionLine.UpdateColor(color);
         hitBallExtensionLine.UpdateColor(isBoosted ? aimBoostColor : HitBallColor);
     }
 
     private static GuidelineSpritesLine CreateLine(float width, float startGap, float endGap) => new()
     {
         line = new() { StartWidth = width, EndWidth = width, Cap = LineCap.Round, SortingOrder = TableOrder.Ways },
-        outline = new() { StartWidth = width + 0.5f, EndWidth = width + 0.5f, Cap = LineCap.Round, Colors = Color.Black.WithAlpha(0.2f), SortingOrder = TableOrder.Ways },
+        outline = new() { StartWidth = width + 0.6f, EndWidth = width + 0.6f, Cap = LineCap.Round, SortingOrder = TableOrder.Ways },
         startGap = startGap,
         endGap = endGap,
     };

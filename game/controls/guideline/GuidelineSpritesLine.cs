@@ -5,6 +5,8 @@ namespace Korvelin.Rackmoor.InGame;
 /// <summary>A line of the classic guide, with a dark edge that keeps it readable on any cloth.</summary>
 public sealed class GuidelineSpritesLine : SceneComponent
 {
+    private const float OutlineAlpha = 0.45f;
+
     public required LineRenderer line;
     public required LineRenderer outline;
 
@@ -16,7 +18,6 @@ public sealed class GuidelineSpritesLine : SceneComponent
     public float endGap;
 
     private Color color = Color.White;
-    private float outlineAlpha;
     private float alpha = 1;
 
     public void ShowLine() => Node.IsActive = true;
@@ -52,17 +53,13 @@ public sealed class GuidelineSpritesLine : SceneComponent
         Tint();
     }
 
-    protected override void OnWake()
-    {
-        outlineAlpha = outline.Colors.Evaluate(0).A;
-        Tint();
-    }
+    protected override void OnWake() => Tint();
 
     private void Tint()
     {
         var tint = color.WithAlpha(color.A * alpha);
         line.Colors = tint;
         head?.Color = tint;
-        outline.Colors = Color.Black.WithAlpha(outlineAlpha * alpha);
+        outline.Colors = Color.Black.WithAlpha(OutlineAlpha * alpha);
     }
 }

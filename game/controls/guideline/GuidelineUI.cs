@@ -8,7 +8,7 @@ public abstract class GuidelineUI : SceneComponent
     public readonly IntVariable currentAimBoost = CueVariables.Instance.currentAimBoost;
 
     /// <summary>The guide's, while the player aims better than usual.</summary>
-    public Color aimBoostColor = Color.Hex("#7DF3FF");
+    public Color aimBoostColor = Color.Hex("#9DF8FF");
 
     public void Hide() => Node.IsActive = false;
 

@@ -7,7 +7,7 @@ namespace Korvelin.Rackmoor.InGame;
 public sealed class NewGuidelineLineUI : SceneComponent
 {
     public required LineRenderer line;
-    public float glowInfluence = 0.35f;
+    public float glowInfluence = 0.75f;
 
     /// <summary>The pattern comes again after this length.</summary>
     public float tileSize = 6;

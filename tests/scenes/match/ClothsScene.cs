@@ -2,7 +2,10 @@ using System.Numerics;
 
 namespace Rackmoor.Scenes;
 
-/// <summary>Every cloth with all balls on it, and the guide of a boosted aim: nothing may be lost on it.</summary>
+/// <summary>
+/// Every cloth with all balls on it, and the guide of a boosted aim at the ball whose colour is most like the cloth's: nothing
+/// may be lost on it.
+/// </summary>
 public sealed class ClothsScene : TestScene
 {
     private const float Spacing = 24;
@@ -23,7 +26,7 @@ public sealed class ClothsScene : TestScene
             Until("the turn begins", () => AimedTable.Match.turnPrepared.Value);
             Do("aim with a boost", () =>
             {
-                var target = AimedTable.Match.currentBalls.Values.Where(ball => ball.Type != BallType.Cue).MinBy(ball => Vector2.Distance(ball.Position, Middle))!;
+                var target = AimedTable.Match.currentBalls.Values.First(ball => ball.Number == FindAlike(name));
                 AimedTable.Cue.LookAt(target.Position + new Vector2(0, -BallMotions.Radius));
                 AimedTable.Match.currentAimBoost.Value = 100;
             });
@@ -35,19 +38,29 @@ public sealed class ClothsScene : TestScene
         table?.DestroyNow();
         AimedTable.Match.turnPrepared.Value = false;
         var places = FindPlaces(name);
+        var numbers = Enumerable.Range(1, 15).OrderByDescending(number => number == FindAlike(name));
         table = PracticeTable.Compose(new()
         {
             Table = name,
             CueBall = Middle,
-            Balls = [.. Enumerable.Range(1, 15).Select(number => new LevelBall { Number = number, At = places[(number - 1) * places.Length / 15] })],
+            Balls = [.. numbers.Zip(places, (number, place) => new LevelBall { Number = number, At = place })],
         }).Enter();
     }
 
-    /// <summary>All over the table, wherever a ball may lie.</summary>
+    private static int FindAlike(string name) => TableTemplate.Get(name).Design.Cloth switch
+    {
+        TableCloth.Blue => 2,
+        TableCloth.Red => 3,
+        TableCloth.Violet => 4,
+        TableCloth.Orange => 5,
+        _ => 6,
+    };
+
+    /// <summary>Wherever a ball may lie, the nearest to the cue ball first.</summary>
     private static Vector2[] FindPlaces(string name)
     {
         var model = TableTemplate.Get(name).Model;
         var grid = Enumerable.Range(-5, 11).SelectMany(x => Enumerable.Range(-2, 5).Select(y => new Vector2(x, y + x % 2 * 0.5f) * Spacing));
-        return [.. grid.Where(place => Vector2.Distance(place, Middle) > Spacing / 2 && new LevelLayout { Table = name, CueBall = place, Balls = [] }.FindFaults(model).Count == 0)];
+        return [.. grid.Where(place => Vector2.Distance(place, Middle) > Spacing / 2 && new LevelLayout { Table = name, CueBall = place, Balls = [] }.FindFaults(model).Count == 0).OrderBy(place => Vector2.Distance(place, Middle))];
     }
 }

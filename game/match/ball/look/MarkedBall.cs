@@ -3,18 +3,32 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>Any of the balls that wear the golden ring: it has neither number nor colour.</summary>
-public sealed record MarkedBall() : BallSign(Color.Hex("#2B3A6E"))
+/// <summary>Stands for any of the balls that wear the golden ring: it has neither number nor colour.</summary>
+public sealed record MarkedBall : Picture
 {
+    public override float Bleed => 6;
+
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        base.Paint(canvas, size);
-        PaintLayer(canvas, new BallMark(), size);
-    }
+        var (middle, radius) = (size / 2, size.X / 2);
+        using (var shadow = Brush.Soft(Color.Hex("#0A1233").WithAlpha(0.55f), radius * 0.08f))
+        {
+            canvas.DrawCircle(middle.X + radius * 0.03f, middle.Y + radius * 0.09f, radius, shadow);
+        }
 
-    protected override void PaintFace(SKCanvas canvas, Vector2 size)
-    {
-        using var body = Brush.Fill(Color.Hex("#A9B6E0"));
-        canvas.DrawOval(size.X / 2, size.Y / 2, size.X / 2, size.Y / 2, body);
+        using (var pearl = Brush.Fill(Brush.Around(middle - new Vector2(radius * 0.3f), radius * 1.35f, (0, Color.Hex("#EEF2FF")), (0.4f, Color.Hex("#C3CEEE")), (0.75f, Color.Hex("#8B9ACB")), (1, Color.Hex("#5B699F")))))
+        {
+            canvas.DrawCircle(middle.X, middle.Y, radius, pearl);
+        }
+
+        using (var glint = Brush.Soft(Color.White, radius * 0.03f))
+        {
+            canvas.Save();
+            canvas.RotateDegrees(-38, middle.X, middle.Y);
+            canvas.DrawOval(middle.X, middle.Y - radius * 0.54f, radius * 0.2f, radius * 0.1f, glint);
+            canvas.Restore();
+        }
+
+        new BallMark().Paint(canvas, size);
     }
 }

@@ -3,30 +3,25 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>A pocket that shines, on a bit of cloth.</summary>
+/// <summary>A pocket with the golden light that it has on the table when it counts.</summary>
 public sealed record LitPocketPicture : Picture
 {
     public override float Bleed => 10;
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        var (centre, radius) = (size / 2, size.Y / 2);
-        using (var cloth = Brush.Fill(Brush.Around(centre, radius, (0, Color.Hex("#2FBF6B")), (1, Color.Hex("#14874A")))))
+        var (centre, hole) = (size / 2, size.Y * 0.33f);
+        using (var light = Brush.Fill(Brush.Around(centre, hole * 1.7f, (0.5f, Color.Hex("#FFB21E")), (1, Color.Hex("#FFB21E").WithAlpha(0)))))
         {
-            canvas.DrawCircle(centre.X, centre.Y, radius, cloth);
+            canvas.DrawCircle(centre.X, centre.Y, hole * 1.7f, light);
         }
 
-        using (var light = Brush.Soft(Color.Hex("#FFF3A6"), 7))
+        using (var dark = Brush.Fill(Brush.Down(centre.Y - hole, centre.Y + hole, (0, Color.Hex("#05060A")), (1, Color.Hex("#2B2624")))))
         {
-            canvas.DrawCircle(centre.X, centre.Y, radius * 0.68f, light);
+            canvas.DrawCircle(centre.X, centre.Y, hole, dark);
         }
 
-        using (var ring = Brush.Fill(Brush.Down(0, size.Y, (0, Color.Hex("#FFE77A")), (1, Color.Hex("#F79A0E")))))
-        {
-            canvas.DrawCircle(centre.X, centre.Y, radius * 0.66f, ring);
-        }
-
-        using var hole = Brush.Fill(Brush.Down(centre.Y - radius / 2, centre.Y + radius / 2, (0, Color.Hex("#05080F")), (1, Color.Hex("#2A3350"))));
-        canvas.DrawCircle(centre.X, centre.Y, radius * 0.52f, hole);
+        canvas.Translate(centre.X - 2 * hole, centre.Y - 2 * hole);
+        PocketRing.Rim.Paint(canvas, new(4 * hole));
     }
 }
