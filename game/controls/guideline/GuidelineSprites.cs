@@ -18,7 +18,7 @@ public sealed class GuidelineSprites : GuidelineUI
     {
         var circle = new SpriteRenderer { Picture = new GhostBall(), Size = new(2 * Radius), SortingOrder = TableOrder.Marks };
         var toTouch = CreateLine(0.68f, 1.3f * Radius, 1.1f * Radius);
-        (toTouch.line.DashLength, toTouch.line.GapLength) = (toTouch.outline.DashLength, toTouch.outline.GapLength) = (2.8f, 1.6f);
+        (toTouch.line.DashLength, toTouch.line.GapLength) = (toTouch.outline.DashLength, toTouch.outline.GapLength) = (2.8f, 2.3f);
         var cueBall = CreateLine(0.56f, Radius, 0);
         var hitBall = CreateLine(0.76f, 1.3f * Radius, 0);
         hitBall.head = new() { Picture = new AimArrow(), Size = new(2.8f, 3.2f), SortingOrder = TableOrder.Ways };

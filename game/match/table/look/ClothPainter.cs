@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>The cloth, lit by one lamp, with a faint print in its middle.</summary>
+/// <summary>The cloth, lit by one lamp, and the faint print on it.</summary>
 internal static class ClothPainter
 {
-    public static void Paint(SKCanvas canvas, TableGeometry table, ClothColors colors, string? print)
+    public static void Paint(SKCanvas canvas, TableGeometry table, ClothColors colors)
     {
         using var whole = Shapes.Polygon(table.Cloth);
         using var free = table.Nose.ToPath();
@@ -17,28 +17,22 @@ internal static class ClothPainter
             canvas.DrawPath(whole, cloth);
         }
 
-        if (print is not null)
-        {
-            canvas.Save();
-            canvas.ClipPath(free, SKClipOperation.Intersect, true);
-            PaintPrint(canvas, area, print);
-            canvas.Restore();
-        }
-
         using var edge = Brush.Line(Color.Black.WithAlpha(0.55f), 2);
         canvas.DrawPath(whole, edge);
     }
 
-    private static void PaintPrint(SKCanvas canvas, SKRect area, string print)
+    public static void PaintPrint(SKCanvas canvas, FreeSpot place, string print)
     {
         using var outline = SKPath.ParseSvgPathData(print)!;
-        var scale = Math.Min(area.Width, area.Height) * 0.6f / Landmarks.Side;
-        canvas.Translate(area.MidX, area.MidY);
+        var scale = place.Radius * 1.2f / Landmarks.Side;
+        canvas.Save();
+        canvas.Translate(place.Centre.X, place.Centre.Y);
         canvas.Scale(scale);
         canvas.Translate(-Landmarks.Side / 2, -Landmarks.Side / 2);
         using var shade = Brush.Fill(Color.Black.WithAlpha(0.07f));
         canvas.DrawPath(outline, shade);
         using var rim = Brush.Line(Color.White.WithAlpha(0.05f), 1.5f / scale);
         canvas.DrawPath(outline, rim);
+        canvas.Restore();
     }
 }

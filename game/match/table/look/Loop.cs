@@ -49,6 +49,17 @@ internal sealed class Loop
         return moved;
     }
 
+    public float DistanceTo(Vector2 point)
+    {
+        var nearest = float.MaxValue;
+        for (var i = 0; i < Count; i++)
+        {
+            nearest = Math.Min(nearest, Geometry.Math.DistancePointToLine(this[i], this[i + 1], point, out _));
+        }
+
+        return nearest;
+    }
+
     public SKPath ToPath() => Shapes.Polygon(corners);
 
     /// <summary>Above zero when it runs clockwise on the screen.</summary>

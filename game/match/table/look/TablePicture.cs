@@ -20,12 +20,18 @@ public sealed record TablePicture(TableShape Shape, TableColors Colors, string? 
     {
         var geometry = new TableGeometry(Shape);
         var bounds = geometry.PainterBounds;
+        var print = Print is null ? default : FreeSpot.Find(geometry);
         Strips.Paint(canvas, strip =>
         {
             strip.Scale(size.X / bounds.Width, size.Y / bounds.Height);
             strip.Translate(-bounds.Left, -bounds.Top);
             RailPainter.Paint(strip, geometry, Colors.Wood);
-            ClothPainter.Paint(strip, geometry, Colors.Cloth, Print);
+            ClothPainter.Paint(strip, geometry, Colors.Cloth);
+            if (Print is not null)
+            {
+                ClothPainter.PaintPrint(strip, print, Print);
+            }
+
             PocketPainter.PaintHoles(strip, geometry.Pockets);
             CushionPainter.Paint(strip, geometry, Colors);
             PocketPainter.PaintCollars(strip, geometry, Colors.Metal);
