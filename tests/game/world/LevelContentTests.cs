@@ -61,6 +61,17 @@ public sealed class LevelContentTests : IDisposable
     public void EveryCityHasAName() =>
         Assert.All(Cities, city => Assert.NotEqual(city.NameToLocalize, LocalizationService.GetLocalizedText(city.NameToLocalize)));
 
+    [Fact]
+    public void TheSameTableKeepsItsClothInAnotherCityButNotItsWood()
+    {
+        var tables = Levels.Select(level => (Layout: LoadLayout(level), Level: level)).Where(found => found.Layout.Table == "standard")
+            .Select(found => LevelTable.Load(found.Level, found.Layout)!.Picture.Colors).Distinct().ToArray();
+
+        Assert.Equal(Cities.Count(), tables.Length);
+        Assert.Single(tables.DistinctBy(colors => colors.Cloth));
+        Assert.Equal(tables.Length, tables.DistinctBy(colors => colors.Wood).Count());
+    }
+
     /// <summary>One that is missing would only be missed by who sees its city or table.</summary>
     [Fact]
     public void EveryLandmarkHasAnOutline()

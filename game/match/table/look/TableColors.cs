@@ -11,11 +11,11 @@ public sealed record ClothColors(Color Lit, Color Plain, Color Dark)
 
     public static readonly ClothColors Blue = Of("#5FB6FF", "#2F8FE0", "#104C96");
 
-    public static readonly ClothColors Green = Of("#82D452", "#4CAD38", "#17602A");
+    public static readonly ClothColors Green = Of("#8BD850", "#5FB82E", "#1A602A");
 
     public static readonly ClothColors Violet = Of("#B98BFA", "#8F60DE", "#45248F");
 
-    public static readonly ClothColors Orange = Of("#F5A466", "#D17A3C", "#7C3A14");
+    public static readonly ClothColors Orange = Of("#F5A466", "#CC7838", "#78380F");
 
     private static ClothColors Of(string lit, string plain, string dark) => new(Color.Hex(lit), Color.Hex(plain), Color.Hex(dark));
 }

@@ -27,7 +27,8 @@ public static partial class ReliefIcons
 
     /// <summary>More shots: the cue ball that stands for a shot, and a plus.</summary>
     public static readonly Relief ExtraShots = new(
-        new ReliefLayer(canvas => Dot(canvas, 43, 45, 37, Ivory), 37) { Height = 1, Gloss = 1, Warmth = 0 },
+        new ReliefLayer(canvas => Dot(canvas, 43, 45, 38, "#8192CC"), 5) { Height = 0.6f, Gloss = 0.3f, Warmth = 0 },
+        new ReliefLayer(canvas => Dot(canvas, 43, 45, 34, Ivory), 34) { Height = 1, Gloss = 1, Warmth = 0, Shadow = 0.2f },
         new ReliefLayer(canvas => Dot(canvas, 43, 45, 8.5f, "#F0254F"), 8) { Height = 0.3f, Gloss = 0.3f, Shadow = 0 },
         new ReliefLayer(canvas => PaintPlus(canvas, "#168A34", "#0E6B2A", 22), 5) { Gloss = 0.4f, Warmth = 0, Shadow = 0.5f },
         new ReliefLayer(canvas => PaintPlus(canvas, "#7BE36A", "#2FB84A", 13), 8) { Gloss = 0.9f, Warmth = 0, Shadow = 0.2f });

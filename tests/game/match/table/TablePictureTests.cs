@@ -24,6 +24,55 @@ public sealed class TablePictureTests
         Assert.All(tables, table => Check(table.CreateShape(table.Cut())));
     }
 
+    [Fact]
+    public void TheLandmarkIsPrintedWhereTheClothIsBare()
+    {
+        using var game = new HeadlessGame();
+        Assert.All(Application.Content.List("tables"), file =>
+        {
+            var design = TableDesign.Load(Path.GetFileNameWithoutExtension(file));
+            var table = new TableGeometry(design.CreateShape(design.Cut()));
+            var spot = FreeSpot.Find(table);
+            using var cloth = table.Sides.ToPath();
+            foreach (var island in table.Islands)
+            {
+                using var wood = island.ToPath();
+                Assert.True(cloth.Op(wood, SKPathOp.Difference, cloth));
+            }
+
+            Assert.True(spot.Radius > 200, "It would hardly be seen.");
+            Assert.All(Enumerable.Range(0, 16), i =>
+            {
+                var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
+                var rim = spot.Centre + new Vector2(cos, sin) * (spot.Radius - 1);
+                Assert.True(cloth.Contains(rim.X, rim.Y), $"It would reach beyond the cloth at {rim}.");
+            });
+        });
+    }
+
+    /// <summary>Compared as the eye does it: by lightness, and by how red and how yellow a colour is.</summary>
+    [Fact]
+    public void NoBallVanishesOnAnyCloth()
+    {
+        foreach (var cloth in Enum.GetValues<TableCloth>())
+        {
+            var colors = new TableStyle().GetColors(cloth).Cloth;
+            Assert.All(Enumerable.Range(0, 9), number =>
+                Assert.InRange(Math.Min(Difference(BallSkins.ColorOf(number), colors.Lit), Difference(BallSkins.ColorOf(number), colors.Plain)), 0.08, 1));
+        }
+
+        static float Difference(Color a, Color b) => Vector3.Distance(See(a), See(b));
+
+        static Vector3 See(Color color)
+        {
+            var (r, g, b) = (Linear(color.R), Linear(color.G), Linear(color.B));
+            var (l, m, s) = (MathF.Cbrt(0.4122f * r + 0.5363f * g + 0.0514f * b), MathF.Cbrt(0.2119f * r + 0.6807f * g + 0.1074f * b), MathF.Cbrt(0.0883f * r + 0.2817f * g + 0.6300f * b));
+            return new(0.2105f * l + 0.7936f * m - 0.0041f * s, 1.9780f * l - 2.4286f * m + 0.4506f * s, 0.0259f * l + 0.7828f * m - 0.8087f * s);
+        }
+
+        static float Linear(float value) => value <= 0.04045f ? value / 12.92f : MathF.Pow((value + 0.055f) / 1.055f, 2.4f);
+    }
+
     private static void Check(TableShape shape)
     {
         var bounds = shape.Bounds;
