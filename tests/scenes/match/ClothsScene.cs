@@ -23,12 +23,12 @@ public sealed class ClothsScene : TestScene
             var cloth = TableTemplate.Get(name).Design.Cloth.ToString();
             Add(GameButton.Create(cloth, ButtonColor.Blue, () => Open(name), Place.At(0, 1, 180, 60, 20 + i * 194, -12)));
             Do($"open {cloth}", () => Open(name));
-            Until("the turn begins", () => AimedTable.Match.turnPrepared.Value);
+            Until("the turn begins", () => table!.GetComponentInChildren<Match>()!.IsReadyToPlay);
             Do("aim with a boost", () =>
             {
-                var target = AimedTable.Match.currentBalls.Values.First(ball => ball.Number == FindAlike(name));
+                var target = TableVariables.Instance.currentBalls.Values.First(ball => ball.Number == FindAlike(name));
                 AimedTable.Cue.LookAt(target.Position + new Vector2(0, -BallMotions.Radius));
-                AimedTable.Match.currentAimBoost.Value = 100;
+                CueVariables.Instance.currentAimBoost.Value = 100;
             });
         }
     }
@@ -36,7 +36,6 @@ public sealed class ClothsScene : TestScene
     private void Open(string name)
     {
         table?.DestroyNow();
-        AimedTable.Match.turnPrepared.Value = false;
         var places = FindPlaces(name);
         var numbers = Enumerable.Range(1, 15).OrderByDescending(number => number == FindAlike(name));
         table = PracticeTable.Compose(new()
