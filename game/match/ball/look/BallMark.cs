@@ -15,12 +15,12 @@ public sealed record BallMark : Picture
         canvas.Scale(size.X / 2);
 
         // Without the dark edge gold would be lost on yellow and white.
-        using (var edge = Brush.Line(Color.Hex("#3A1A00").WithAlpha(0.75f), 0.09f))
+        using (var edge = Brush.Line(Color.Hex("#3A1A00").WithAlpha(0.85f), 0.17f))
         {
             canvas.DrawCircle(0, 0, 1 - Width, edge);
         }
 
-        using (var gold = Brush.Line(Brush.Along(new(-0.7f, -0.7f), new(0.7f, 0.7f), (0, Color.Hex("#FFFBD6")), (0.45f, Color.Hex("#FFE15A")), (1, Color.Hex("#FFB400"))), Width))
+        using (var gold = Brush.Line(Brush.Along(new(-0.7f, -0.7f), new(0.7f, 0.7f), (0, Color.Hex("#FFFFF0")), (0.55f, Color.Hex("#FFEFA0")), (1, Color.Hex("#FFC928"))), Width))
         {
             canvas.DrawCircle(0, 0, 1 - Width / 2, gold);
         }
