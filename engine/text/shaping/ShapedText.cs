@@ -138,6 +138,12 @@ internal sealed class ShapedText
     /// <summary>Signs and marks are drawn in the font of the letter before them, if it has them.</summary>
     private FontFace FaceFor(Rune rune, int index, FontFace? before)
     {
+        if (rune.Value == MarkedText.PictureCharacter)
+        {
+            // It has no letter: looking for one would open every font.
+            return before ?? family.Main;
+        }
+
         if (before is not null && (!Rune.IsLetterOrDigit(rune) || LineBreaks.IsInsideLetter(Text, index)) && before.Has(rune.Value))
         {
             return before;
