@@ -42,6 +42,7 @@ public sealed class HeadlessGame : IDisposable
             DataFolder = Path.Combine(folder, "data"),
             ConfigFolder = Path.Combine(folder, "config"),
             CacheFolder = Path.Combine(folder, "cache"),
+            FontFolders = [Path.Combine(folder, "fonts")],
             Display = display,
             Sound = sound,
             WaitsForWork = true,

@@ -35,6 +35,7 @@ internal sealed class RunningGame : IDisposable
             Display = frames,
             Sound = sound,
             Clipboard = new SystemClipboard(),
+            FontFolders = FontFolders.Find(),
             Language = SystemLanguage.Find(),
             StartTime = TimeProvider.System.GetUtcNow(),
             TimeZone = TimeZoneInfo.Local,

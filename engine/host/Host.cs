@@ -23,6 +23,9 @@ public sealed class Host
 
     public Clipboard Clipboard { get; init; } = new();
 
+    /// <summary>Where the system keeps fonts of its own; a folder may be missing.</summary>
+    public IReadOnlyList<string> FontFolders { get; init; } = [];
+
     /// <summary>The system's language tag.</summary>
     public string Language { get; init; } = "en";
 

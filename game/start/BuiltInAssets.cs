@@ -9,6 +9,7 @@ public sealed class BuiltInAssets
 {
     public BootstrapSettings bootstrapSettings = new(
         new EventSystemBootstrap(),
+        new FontFallbackBootstrap(),
         new StateMachine(),
         new PopupCacheService(),
         new BlackOverlayService(),

@@ -13,8 +13,8 @@ public sealed class FontFace
     private readonly Lazy<Opened?> opened;
 
     /// <param name="name">For messages: where the file lies.</param>
-    /// <param name="read">Reads the file.</param>
-    public FontFace(string name, Func<byte[]> read)
+    /// <param name="read">Reads the file; null when there is none after all.</param>
+    public FontFace(string name, Func<byte[]?> read)
     {
         Name = name;
         opened = new(() => Open(name, read));
@@ -67,11 +67,11 @@ public sealed class FontFace
         return run;
     }
 
-    private static Opened? Open(string name, Func<byte[]> read)
+    private static Opened? Open(string name, Func<byte[]?> read)
     {
         try
         {
-            return new(name, read());
+            return read() is { } file ? new(name, file) : null;
         }
         catch (Exception e)
         {
