@@ -12,7 +12,7 @@ public sealed class SharedValueScene : TestScene
         var history = turns.GetHistoryElement();
         history.SaveMemento();
         var label = new Label { Style = TextStyles.Headline };
-        Add(new SceneNode("Turns", Place.Centre(500, 90, y: 90)) { label, new TurnsText { label = label, variable = turns, prefix = "Turns: " } });
+        Add(new SceneNode("Turns", Place.Centre(500, 90, y: 90)) { label, new UIIntVariableLogger { label = label, variable = turns, prefix = "Turns: " } });
         var more = Add(GameButton.Create("+1", ButtonColor.Green, Count, Place.Centre(180, 76, x: -110)));
         var undo = Add(GameButton.Create("Undo", ButtonColor.Orange, history.LoadPreviousMemento, Place.Centre(180, 76, x: 110)));
 
@@ -32,6 +32,4 @@ public sealed class SharedValueScene : TestScene
             history.SaveMemento();
         }
     }
-
-    private sealed class TurnsText : UIVariableLogger<IntVariable, int>;
 }

@@ -1,8 +1,17 @@
 namespace Rackmoor;
 
-/// <summary>A ribbon with a title, as it hangs over a panel's upper edge.</summary>
-public static class Ribbon
+/// <summary>A ribbon with a title: it hangs over a panel's upper edge, or sweeps in by itself with a second line and leaves again.</summary>
+public sealed class Ribbon : SceneComponent
 {
+    /// <summary>The trigger that lets it leave.</summary>
+    public const string LeaveHash = "Leave";
+
+    public required Label title;
+    public Label? subTitle;
+
+    private Animator? animator;
+    private Action? onEnterAnimationEndCallback;
+
     /// <param name="title">The ribbon grows with it.</param>
     /// <param name="place">Where it hangs; its width is the least that it has.</param>
     public static SceneNode Create(string title, RectTransform place)
@@ -11,9 +20,50 @@ public static class Ribbon
         var label = new Label { Text = title, Style = TextStyles.OnRibbon(RibbonBand.Red.Color, size), MinSize = size / 2 };
         return new SceneNode("Ribbon", place)
         {
+            new Ribbon { title = label },
             new Image { Picture = RibbonBand.Red, IsHitTarget = false },
             new RibbonWidth(label, place.SizeDelta.X),
             new SceneNode("Title", Place.Fill(30, 0, 30, 0)) { label },
         };
     }
+
+    /// <summary>One that sweeps in, with a smaller ribbon below it.</summary>
+    public static SceneNode CreateMoving(string titleText, string subTitleText, RectTransform place)
+    {
+        var (width, height) = (place.SizeDelta.X, place.SizeDelta.Y);
+        var upper = Create(titleText, Place.Centre(width, height));
+        var size = MathF.Round(height * 0.4f);
+        var label = new Label { Text = subTitleText, Style = TextStyles.OnRibbon(ButtonColor.Purple, size), MinSize = size / 2 };
+        var ribbon = new Ribbon { title = upper.GetComponent<Ribbon>()!.title, subTitle = label };
+        var animator = RibbonMoves.CreateAnimator(-height * 0.86f);
+        animator.On(RibbonMoves.Entered, ribbon.OnEnterAnimationEnd);
+        return new("Moving ribbon", place)
+        {
+            new CanvasGroup { BlocksInput = false },
+            animator,
+            ribbon,
+            new SceneNode("Subtitle", Place.Centre(width * 0.6f, height * 0.66f))
+            {
+                new Image { Picture = new RibbonBand(ButtonColor.Purple), IsHitTarget = false },
+                new RibbonWidth(label, width * 0.6f),
+                new SceneNode("Text", Place.Fill(20, 0, 20, 0)) { label },
+            },
+            upper,
+        };
+    }
+
+    public void SetTitleAndSubtitle(string titleText, string subTitleText)
+    {
+        title.Text = titleText;
+        subTitle?.Text = subTitleText;
+    }
+
+    public void PlayLeaveAnimation() => animator?.SetTrigger(LeaveHash);
+
+    /// <summary>Runs it each time the ribbon has come in.</summary>
+    public void SetOnCompleteCallback(Action? callback) => onEnterAnimationEndCallback = callback;
+
+    public void OnEnterAnimationEnd() => onEnterAnimationEndCallback?.Invoke();
+
+    protected override void OnWake() => animator = GetComponent<Animator>();
 }

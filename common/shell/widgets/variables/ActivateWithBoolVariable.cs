@@ -1,0 +1,28 @@
+namespace Rackmoor;
+
+/// <summary>Switches objects on and off with a shared value.</summary>
+public sealed class ActivateWithBoolVariable : SceneComponent
+{
+    public SceneNode[] sceneNodesToActivate = [];
+    public required BoolVariable variable;
+
+    /// <summary>They are on while the value is false.</summary>
+    public bool invert;
+
+    // Its own object may be among them.
+    protected override void OnWake()
+    {
+        Activate(variable.Value);
+        variable.OnValueChanged += Activate;
+    }
+
+    protected override void OnDestroy() => variable.OnValueChanged -= Activate;
+
+    private void Activate(bool value)
+    {
+        foreach (var node in sceneNodesToActivate)
+        {
+            node.IsActive = value != invert;
+        }
+    }
+}
