@@ -40,6 +40,13 @@ public sealed class LiveWidgetsScene : TestScene
         var ribbon = moving.GetComponent<Ribbon>()!;
         ribbon.SetOnCompleteCallback(() => hasEntered = true);
         Until("the ribbon has come in", () => hasEntered);
+        Do("let it leave", ribbon.PlayLeaveAnimation);
+        Until("it is gone", () => moving.GetComponent<CanvasGroup>()!.Alpha == 0);
+        Do("bring it again", () =>
+        {
+            ribbon.SetTitleAndSubtitle("WELL DONE", "Two cushions");
+            moving.GetComponent<Animator>()!.Play("Enter");
+        });
 
         var tintable = Add(TintableRibbon.Create(ButtonColor.Green, ButtonColor.Orange, Place.Centre(300, 76, 80, 350)));
         tintable.Add(new SceneNode("Title", Place.Fill()) { new Label { Text = "SILVER LEAGUE", Style = TextStyles.OnRibbon(ButtonColor.Blue, 36) } });
