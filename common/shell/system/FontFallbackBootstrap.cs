@@ -13,14 +13,8 @@ public sealed class FontFallbackBootstrap : DataAssetServiceBase
     /// <summary>Parts of the paths of fonts that know many scripts, the most preferred first.</summary>
     public string[] fallbackFontNames = ["DejaVuSans.ttf", "seguisym", "Arial Unicode", "NotoSans-Regular"];
 
-    public override void Initialize()
-    {
-        var systemFont = new FontFace("font of the system", () => TryGetTargetDeviceFont(out var deviceFont) ? File.ReadAllBytes(deviceFont) : null);
-        foreach (var family in Application.Fonts.Families)
-        {
-            family.AddFallback(systemFont);
-        }
-    }
+    public override void Initialize() =>
+        Application.Fonts.AddFallback(new("font of the system", () => TryGetTargetDeviceFont(out var deviceFont) ? File.ReadAllBytes(deviceFont) : null));
 
     /// <param name="deviceFont">Where its file lies. The choice is remembered, so that the next start needn't search.</param>
     public bool TryGetTargetDeviceFont([NotNullWhen(true)] out string? deviceFont)

@@ -12,6 +12,7 @@ public sealed class Fonts
 
     private readonly Dictionary<string, FontFace> faces = [];
     private readonly Dictionary<string, Picture> pictures = new(StringComparer.OrdinalIgnoreCase);
+    private readonly List<FontFace> fallbacks = [];
     private readonly Lazy<Dictionary<string, FontFamily>> families;
 
     internal Fonts(Content content)
@@ -31,6 +32,19 @@ public sealed class Fonts
         ? family
         : throw new ArgumentException($"There is no font family '{name}': {Folder}families.json has {string.Join(", ", families.Value.Keys)}.");
 
+    /// <summary>Adds a font to every family, for letters that none of its own has. No file is read for it.</summary>
+    public void AddFallback(FontFace face)
+    {
+        fallbacks.Add(face);
+        if (families.IsValueCreated)
+        {
+            foreach (var family in Families)
+            {
+                family.AddFallback(face);
+            }
+        }
+    }
+
     /// <summary>Texts show the picture where they say &lt;sprite name="..."&gt;. It is as high as a letter.</summary>
     public void AddPicture(string name, Picture picture)
     {
@@ -44,7 +58,7 @@ public sealed class Fonts
 
     private Dictionary<string, FontFamily> Read(Content content) =>
         content.ReadJson<Dictionary<string, string[]>>(Folder + "families.json")
-            .ToDictionary(family => family.Key, family => new FontFamily(this, family.Key, family.Value.Select(Face)));
+            .ToDictionary(family => family.Key, family => new FontFamily(this, family.Key, family.Value.Select(Face).Concat(fallbacks)));
 
     /// <summary>Families share the fonts that they both list.</summary>
     private FontFace Face(string file)
