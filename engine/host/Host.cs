@@ -15,6 +15,9 @@ public sealed class Host
     /// <summary>What can be fetched again.</summary>
     public required string CacheFolder { get; init; }
 
+    /// <summary>Where the system keeps fonts of its own; a folder may be missing.</summary>
+    public IReadOnlyList<string> FontFolders { get; init; } = [];
+
     /// <summary>Null without a window: then nothing is drawn.</summary>
     public IDisplay? Display { get; init; }
 
@@ -22,9 +25,6 @@ public sealed class Host
     public ISoundOutput? Sound { get; init; }
 
     public Clipboard Clipboard { get; init; } = new();
-
-    /// <summary>Where the system keeps fonts of its own; a folder may be missing.</summary>
-    public IReadOnlyList<string> FontFolders { get; init; } = [];
 
     /// <summary>The system's language tag.</summary>
     public string Language { get; init; } = "en";
