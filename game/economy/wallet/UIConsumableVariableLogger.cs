@@ -22,36 +22,12 @@ public sealed class UIConsumableVariableLogger : UIVariableLogger<LongVariable, 
             : LocalizationService.GetLocalizedText(freeString);
     }
 
-    protected override void OnStart()
-    {
-        ListenToInventory();
-        base.OnStart();
-    }
-
     protected override void OnEnable()
     {
-        ListenToInventory();
         base.OnEnable();
-    }
-
-    protected override void OnDisable()
-    {
-        inventory.OnValueSet -= OnInventorySet;
-        base.OnDisable();
-    }
-
-    protected override void OnDestroy()
-    {
-        inventory.OnValueSet -= OnInventorySet;
-        base.OnDestroy();
-    }
-
-    private void ListenToInventory()
-    {
-        inventory.OnValueSet -= OnInventorySet;
         if (!updateOnce)
         {
-            inventory.OnValueSet += OnInventorySet;
+            this.Follow(inventory, OnInventorySet);
         }
     }
 

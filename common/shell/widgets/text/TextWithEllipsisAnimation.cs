@@ -11,7 +11,6 @@ public sealed class TextWithEllipsisAnimation : SceneComponent
     public float frequency = 0.5f;
 
     private Label text = null!;
-    private LocalizedText? localizedText;
     private int numOfPoints;
     private double nextTextUpdateTime;
     private string textWithoutEllipsis = "";
@@ -19,8 +18,8 @@ public sealed class TextWithEllipsisAnimation : SceneComponent
     protected override void OnWake()
     {
         text = GetComponent<Label>()!;
-        localizedText = GetComponent<LocalizedText>();
-        localizedText?.OnTextUpdated += KeepText;
+        // It lies on the same object and goes with it.
+        GetComponent<LocalizedText>()?.OnTextUpdated += newText => textWithoutEllipsis = newText;
     }
 
     protected override void OnStart()
@@ -38,8 +37,4 @@ public sealed class TextWithEllipsisAnimation : SceneComponent
             text.Text = textWithoutEllipsis + new string('.', numOfPoints);
         }
     }
-
-    protected override void OnDestroy() => localizedText?.OnTextUpdated -= KeepText;
-
-    private void KeepText(string newText) => textWithoutEllipsis = newText;
 }

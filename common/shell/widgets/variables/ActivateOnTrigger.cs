@@ -4,24 +4,22 @@ namespace Rackmoor;
 public sealed class ActivateOnTrigger : SceneComponent
 {
     public bool startHidden = true;
-    public ScriptableEvent? activateTrigger;
-    public ScriptableEvent? deactivateTrigger;
+    public IScriptableEvent? activateTrigger;
+    public IScriptableEvent? deactivateTrigger;
 
     // Goes on listening while the object is off, or nothing could switch it on again.
     protected override void OnWake()
     {
         Node.IsActive = !startHidden;
-        activateTrigger?.OnTriggered += Activate;
-        deactivateTrigger?.OnTriggered += Deactivate;
+        Listen(activateTrigger, true);
+        Listen(deactivateTrigger, false);
     }
 
-    protected override void OnDestroy()
+    private void Listen(IScriptableEvent? trigger, bool isActive)
     {
-        activateTrigger?.OnTriggered -= Activate;
-        deactivateTrigger?.OnTriggered -= Deactivate;
+        if (trigger is not null)
+        {
+            this.Follow(trigger, () => Node.IsActive = isActive);
+        }
     }
-
-    private void Activate() => Node.IsActive = true;
-
-    private void Deactivate() => Node.IsActive = false;
 }

@@ -4,7 +4,7 @@ namespace Rackmoor;
 public sealed class ActivateWithBoolVariable : SceneComponent
 {
     public SceneNode[] sceneNodesToActivate = [];
-    public required BoolVariable variable;
+    public required IReadOnlyVariable<bool> variable;
 
     /// <summary>They are on while the value is false.</summary>
     public bool invert;
@@ -13,10 +13,8 @@ public sealed class ActivateWithBoolVariable : SceneComponent
     protected override void OnWake()
     {
         Activate(variable.Value);
-        variable.OnValueChanged += Activate;
+        this.FollowChanges(variable, Activate);
     }
-
-    protected override void OnDestroy() => variable.OnValueChanged -= Activate;
 
     private void Activate(bool value)
     {

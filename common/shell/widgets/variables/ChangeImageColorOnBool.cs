@@ -4,17 +4,15 @@ namespace Rackmoor;
 public sealed class ChangeImageColorOnBool : SceneComponent
 {
     public required Image image;
-    public required BoolVariable boolTracker;
+    public required IReadOnlyVariable<bool> boolTracker;
     public Color activeColor = Color.White;
     public Color inactiveColor = Color.White;
 
     protected override void OnStart()
     {
-        boolTracker.OnValueChanged += ChangeColor;
+        this.FollowChanges(boolTracker, ChangeColor);
         ChangeColor(boolTracker.Value);
     }
-
-    protected override void OnDestroy() => boolTracker.OnValueChanged -= ChangeColor;
 
     private void ChangeColor(bool isActive) => image.Color = isActive ? activeColor : inactiveColor;
 }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Korvelin.Localization;
 using Rackmoor;
 
 namespace Tests.Game.Shell;
@@ -14,9 +15,14 @@ public sealed class TextWidgetTests : IDisposable
     [Fact]
     public void DotsComeAndGoBehindTheText()
     {
-        var label = new Label { Text = "Wait" };
-        game.Show(new SceneNode("Text", Place.Centre(200, 50)) { label, new TextWithEllipsisAnimation() });
+        // Without a language a text is its key.
+        var (label, localized) = (new Label(), new LocalizedText { LocalizationKey = "Wait" });
+        game.Show(new SceneNode("Text", Place.Centre(200, 50)) { label, localized, new TextWithEllipsisAnimation() });
         Assert.Equal(["Wait.", "Wait..", "Wait...", "Wait", "Wait."], Read(label, 0.5));
+
+        localized.LocalizationKey = "Warte";
+        game.Pass(0.6);
+        Assert.StartsWith("Warte.", label.Text, StringComparison.Ordinal);
     }
 
     [Fact]
