@@ -36,6 +36,7 @@ internal sealed class RunningGame : IDisposable
             FontFolders = FontFolders.Find(),
             Sound = sound,
             Clipboard = new SystemClipboard(),
+            OpenAddress = address => Sdl.OpenAddress(address.AbsoluteUri) == 0,
             Language = SystemLanguage.Find(),
             StartTime = TimeProvider.System.GetUtcNow(),
             TimeZone = TimeZoneInfo.Local,
@@ -64,7 +65,8 @@ internal sealed class RunningGame : IDisposable
 
     public void Step(double seconds)
     {
-        KeepDate(seconds);
+        // The next step adds its seconds: after a sleep of the computer, hours.
+        Application.Clock.KeepDate(TimeProvider.System.GetUtcNow() - TimeSpan.FromSeconds(seconds));
         FitScreen();
         TellChanges();
         if (isMinimised)
@@ -85,17 +87,6 @@ internal sealed class RunningGame : IDisposable
         display.Dispose();
         sound?.Dispose();
         log.Dispose();
-    }
-
-    /// <summary>The game counts its own time, but a computer may sleep, and its owner may set the clock.</summary>
-    /// <param name="seconds">What the next step adds to the game's time: after a sleep, hours.</param>
-    private static void KeepDate(double seconds)
-    {
-        var now = TimeProvider.System.GetUtcNow() - TimeSpan.FromSeconds(seconds);
-        if ((now - Application.Clock.GetUtcNow()).Duration() > TimeSpan.FromSeconds(1))
-        {
-            Application.Clock.SetUtcNow(now);
-        }
     }
 
     private void ShowIcon(string address)

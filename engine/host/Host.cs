@@ -26,6 +26,12 @@ public sealed class Host
 
     public Clipboard Clipboard { get; init; } = new();
 
+    /// <summary>
+    /// Hands an address to the browser or mail program, and tells whether there is one. The system may also start programs
+    /// by it: whoever calls this has checked the address.
+    /// </summary>
+    public Func<Uri, bool> OpenAddress { get; init; } = static _ => false;
+
     /// <summary>The system's language tag.</summary>
     public string Language { get; init; } = "en";
 

@@ -22,12 +22,24 @@ public sealed class GameClock : TimeProvider
 
     public override long TimestampFrequency => TimeSpan.TicksPerSecond;
 
-    public override DateTimeOffset GetUtcNow() => now;
+    /// <summary>How far the game's date is ahead of the machine's: developers can let days pass.</summary>
+    public TimeSpan Shift { get; set; }
+
+    public override DateTimeOffset GetUtcNow() => now + Shift;
 
     public override long GetTimestamp() => Interlocked.Read(ref timestamp);
 
-    /// <summary>The player or the system changed the machine's date; delays that run are not touched.</summary>
-    public void SetUtcNow(DateTimeOffset value) => now = value.ToUniversalTime();
+    /// <summary>
+    /// Follows the machine's date: the game counts its own time, but a computer may sleep, and its owner may set the clock.
+    /// Delays that run, and the shift, are not touched.
+    /// </summary>
+    public void KeepDate(DateTimeOffset machine)
+    {
+        if ((machine - now).Duration() > TimeSpan.FromSeconds(1))
+        {
+            now = machine.ToUniversalTime();
+        }
+    }
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {

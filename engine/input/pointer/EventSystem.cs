@@ -23,6 +23,9 @@ public sealed class EventSystem : SceneComponent
     /// <summary>The control that the player pressed last; a press elsewhere leaves none.</summary>
     public Control? Selected { get; private set; }
 
+    /// <summary>What is typed goes to the selected control: keys mean letters now.</summary>
+    public bool IsTyping => Selected is IKeyHandler;
+
     public void Select(Control? control)
     {
         var before = Selected;
@@ -120,7 +123,7 @@ public sealed class EventSystem : SceneComponent
         }
     }
 
-    /// <summary>Returns true when the event is meant for the selected control alone.</summary>
+    /// <summary>Returns true when the event is meant for the selected control or a tool alone.</summary>
     private bool Answer(InputEvent happened)
     {
         switch (happened.Kind)
@@ -131,7 +134,7 @@ public sealed class EventSystem : SceneComponent
             case InputKind.PointerDown when FindPress(happened.Button) is { } press:
                 position = happened.Position;
                 Begin(press);
-                return false;
+                return ToolLayer.Holds(press.Pointer.PressHit);
             case InputKind.PointerUp when FindPress(happened.Button) is { } press:
                 position = happened.Position;
                 MoveTo(press, HitTest.At(position));
@@ -140,8 +143,10 @@ public sealed class EventSystem : SceneComponent
             case InputKind.PointerLeave:
                 return false;
             case InputKind.Wheel:
-                Scroll(happened.Position);
-                return false;
+                return ToolLayer.Holds(Scroll(happened.Position));
+            case InputKind.KeyDown when happened.Key == KeyCode.Escape && ToolLayer.Top is { } tool:
+                tool.GoBack();
+                return true;
             default:
                 return Selected is IKeyHandler typing && Type(typing, happened);
         }
@@ -162,13 +167,15 @@ public sealed class EventSystem : SceneComponent
         press.Begin(position, hit);
     }
 
-    private void Scroll(Vector2 notches)
+    /// <summary>Returns what lies under the pointer.</summary>
+    private SceneNode? Scroll(Vector2 notches)
     {
         var pointer = presses[0].Pointer;
         var hit = HitTest.At(position);
         pointer.Scroll = notches;
         PointerDelivery.Tell<IScroll>(PointerDelivery.FindHandler<IScroll>(hit?.Node), pointer, static (handler, e) => handler.OnScroll(e));
         pointer.Scroll = default;
+        return hit?.Node;
     }
 
     /// <summary>Objects move under a pointer that rests: what lies there is found anew in each frame.</summary>
