@@ -6,7 +6,7 @@ namespace Rackmoor;
 public sealed partial class StateMachine
 {
     /// <summary>Receives the lists that developers ask for.</summary>
-    public StringVariable debugVariables = new() { name = nameof(debugVariables) };
+    public StringVariable debugVariables = new() { name = "States" };
 
     private readonly List<StateIdentifier> stateQueue = [];
     private bool isChangingScene;
@@ -28,9 +28,11 @@ public sealed partial class StateMachine
 
     public bool IsQueued(StateIdentifier state) => stateQueue.Contains(state);
 
+    [DebuggableAction("Print States Queue")]
     public void PrintQueuedStates() =>
         Print(stateQueue.Select((state, place) => $"Queue Position: {place} - {state.name}"));
 
+    [DebuggableAction("Print Open States")]
     public void PrintOpenStates() =>
         Print(openStates.Value.AsEnumerable().Reverse().Select((state, place) => $"State Order: {-1 - place} - {state.name}"));
 

@@ -4,10 +4,11 @@ namespace Rackmoor;
 /// Knows which screens, popups and other states are open, and in which order they lie. Features show themselves only by
 /// entering a state, and learn of others only through the events of states.
 /// </summary>
+[DebuggableClass("StateMachine")]
 public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, IOnUpdate
 {
     /// <summary>The lowest first; the last one is on top.</summary>
-    public StateIdentifierListVariable openStates = new() { name = nameof(openStates) };
+    public StateIdentifierListVariable openStates = new() { name = "Open States" };
 
     private readonly Dictionary<StateIdentifier, StateHandle> stateHandles = [];
     private readonly List<StateIdentifier> history = [];
@@ -20,6 +21,7 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
 
     public override void Initialize()
     {
+        DebugMenu.RegisterDebuggableObject(this);
         Application.Scenes.Loaded += OnSceneLoaded;
         Application.Scenes.Unloaded += OnSceneUnloaded;
         Application.Scenes.ActiveChanged += OnActiveSceneChanged;
@@ -124,6 +126,7 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
 
     protected override void OnDestroy()
     {
+        DebugMenu.UnregisterDebuggableObject(this);
         Application.Scenes.Loaded -= OnSceneLoaded;
         Application.Scenes.Unloaded -= OnSceneUnloaded;
         Application.Scenes.ActiveChanged -= OnActiveSceneChanged;
