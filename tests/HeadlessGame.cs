@@ -14,13 +14,15 @@ public sealed class HeadlessGame : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("game-test-").FullName;
     private readonly IDisplay? display;
     private readonly ISoundOutput? sound;
+    private readonly bool isDevelopmentBuild;
     private Application application;
 
     /// <param name="display">Takes the frames that a window would show; without one nothing is drawn.</param>
     /// <param name="sound">Takes the sounds; without one clips only pass their time.</param>
-    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null)
+    /// <param name="isDevelopmentBuild">Off: the game as players get it.</param>
+    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null, bool isDevelopmentBuild = true)
     {
-        (this.display, this.sound) = (display, sound);
+        (this.display, this.sound, this.isDevelopmentBuild) = (display, sound, isDevelopmentBuild);
         application = Begin();
     }
 
@@ -46,7 +48,7 @@ public sealed class HeadlessGame : IDisposable
             Display = display,
             Sound = sound,
             WaitsForWork = true,
-            IsDevelopmentBuild = true,
+            IsDevelopmentBuild = isDevelopmentBuild,
         });
         Application.Log.Written += entry =>
         {

@@ -8,6 +8,7 @@ namespace Rackmoor;
 public sealed class BuiltInAssets
 {
     public BootstrapSettings bootstrapSettings = new(
+    [
         new EventSystemBootstrap(),
         new FontFallbackBootstrap(),
         new StateMachine(),
@@ -21,7 +22,9 @@ public sealed class BuiltInAssets
         new LivesService(),
         new CrownsService(),
         new TournamentsService(),
-        new GameplayService());
+        new GameplayService(),
+        .. DebugTools.CreateServices(),
+    ]);
     public AudioManager audioManager = new()
     {
         sampleDictionary = SoundList.Create(),

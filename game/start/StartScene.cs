@@ -30,18 +30,10 @@ public static class StartScene
             yield return GameLoading.LoadAsync();
             if (levelNumber is { } number)
             {
-                Choose(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(number)!);
+                JumpToLevelCommand.MoveTo(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(number)!);
             }
 
             new LoadSceneCommand { scene = levelNumber is null ? JourneyScene.Name : GameplayScene.Name }.Execute();
-        }
-
-        private static void Choose(LevelSettings level)
-        {
-            var profile = PlayerDataService.Instance.PlayerData.Profile;
-            profile.SetMaximumUnlockedLevel(Math.Max(level.LevelNumber, profile.MaximumUnlockedLevelIndex));
-            profile.SetCurrentLevelNumber(level.LevelNumber);
-            LevelVariables.Instance.currentLevel.Value = level;
         }
     }
 }

@@ -1,6 +1,7 @@
 namespace Rackmoor;
 
-/// <summary>For developers: R lets them drag every ball to a new place, Shift+R ends it.</summary>
+/// <summary>Lets developers drag every ball to a new place.</summary>
+[DebuggableClass("Rearrange Balls")]
 public sealed class RearrangeBallsSystem : SceneComponent
 {
     /// <summary>On the table's camera; finds what the pointer may grab.</summary>
@@ -52,20 +53,9 @@ public sealed class RearrangeBallsSystem : SceneComponent
         }
     }
 
-    protected override void OnUpdate()
-    {
-        if (!Application.Host.IsDevelopmentBuild || !Application.Input.WentDown(KeyCode.R))
-        {
-            return;
-        }
+    [DebuggableAction("Toggle On", "r")]
+    private void ToggleOn() => EnableRearrange();
 
-        if (Application.Input.IsHeld(KeyCode.LeftShift) || Application.Input.IsHeld(KeyCode.RightShift))
-        {
-            DisableRearrange();
-        }
-        else
-        {
-            EnableRearrange();
-        }
-    }
+    [DebuggableAction("Toggle Off", "#r")]
+    private void ToggleOff() => DisableRearrange();
 }

@@ -3,6 +3,7 @@ using System.Numerics;
 namespace Rackmoor;
 
 /// <summary>Puts the cue back on the cue ball when a turn begins, and gives it a first aim.</summary>
+[DebuggableClass("Cue")]
 public sealed class CueMatchEventsHandler : SceneComponent
 {
     /// <summary>In degrees to either side.</summary>
@@ -42,6 +43,12 @@ public sealed class CueMatchEventsHandler : SceneComponent
     /// <summary>Nobody is given the shot itself.</summary>
     public void ApplyRandomOffset() =>
         cachedCue.SetRotation(cachedCue.CurrentCueAngle + Application.Random.Range(-angleOffsetRange, angleOffsetRange), 0);
+
+    [DebuggableAction("Look At Table Center")]
+    private void LookAtTableCenter() => cachedCue.LookAt(TableCenterPosition);
+
+    [DebuggableAction("Prepare New Cue Angle")]
+    private void PrepareNewCueAngleDebug() => PrepareNewCueAngle();
 
     protected override void OnWake()
     {

@@ -1,7 +1,8 @@
 namespace Rackmoor;
 
 /// <summary>Which controls the player has: those he chose, or else those of the group that the game has put him in.</summary>
-public sealed class GameplayControls : DataAsset
+[DebuggableClass("Gameplay Controls")]
+public sealed partial class GameplayControls : DataAsset
 {
     public const string ClassicABTestControlsGroup = "classic";
     public const string NewABTestControlsGroup = "new";
@@ -28,6 +29,8 @@ public sealed class GameplayControls : DataAsset
     {
         ReceivedVandrelClientInitResponse = false;
         Options.OnNewControlSetByUserEvent += OnControlsTypeChanged;
+
+        DebugMenu.RegisterDebuggableObject(this);
 
         // Nobody deals groups yet.
         OnClientInitEventFailedResponse();

@@ -24,7 +24,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
             return;
         }
 
-        WasBought = !consumable.IsInStock;
+        WasBought = DevelopmentSettings.NeverEnoughConsumables || !consumable.IsInStock;
         if (WasBought)
         {
             EconomyWrapper.PerformTransaction(consumable.TransactionVariable.Value, OnTransactionEnd);

@@ -19,6 +19,9 @@ public sealed class Wallet
 
     public static Wallet Instance => instance.Value;
 
+    /// <summary>There is such a product.</summary>
+    public bool Knows(string product) => amounts.ContainsKey(product);
+
     public long GetAmount(string product) => amounts.TryGetValue(product, out var amount) ? amount.Value : 0;
 
     public void Credit(string product, long amount) => Set(product, GetAmount(product) + amount);

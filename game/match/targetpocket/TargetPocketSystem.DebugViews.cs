@@ -20,7 +20,8 @@ public sealed partial class TargetPocketSystem
 
     public string LastResolver => debugLastTargetPocketResolverSelected;
 
-    /// <summary>"Show Selected Target Pocket Selection Path": from the cue ball to the ball, and on to the pocket.</summary>
+    /// <summary>From the cue ball to the ball, and on to the pocket.</summary>
+    [DebuggableAction("Show Selected Target Pocket Selection Path")]
     public void ShowSelectedTargetPocketDebugPath()
     {
         RemoveDebugLines();
@@ -32,7 +33,7 @@ public sealed partial class TargetPocketSystem
         }
     }
 
-    /// <summary>"Remove Debug Lines".</summary>
+    [DebuggableAction("Remove Debug Lines")]
     public void RemoveDebugLines()
     {
         debugLinesCache.ForEach(line => line.DestroyNow());
@@ -42,7 +43,7 @@ public sealed partial class TargetPocketSystem
         debugSelected = false;
     }
 
-    /// <summary>"Remove Pocket Selection".</summary>
+    [DebuggableAction("Remove Pocket Selection")]
     public void RemovePocketSelection()
     {
         ClearCachedVariables();
@@ -66,18 +67,22 @@ public sealed partial class TargetPocketSystem
         PlaceHighlight(highlightDebugInstances[0], pocket);
     }
 
-    /// <summary>"Force Default Resolver".</summary>
+    [DebuggableAction("Force Default Resolver")]
     public void ForceDefaultResolver() => UseResolvers([new GetTheDefaultPocket()]);
 
-    /// <summary>"Reset Resolvers".</summary>
+    [DebuggableAction("Reset Resolvers")]
     public void ResetResolvers() => UseResolvers(CreateResolvers());
 
-    /// <summary>"Copy Balls Positions".</summary>
+    [DebuggableAction("Copy Balls Positions")]
     public void CopyBallsPosition() => Application.Host.Clipboard.Text = GetBallsPositionLog();
 
-    /// <summary>"Copy Resolvers Selection Log": of all that were asked.</summary>
+    /// <summary>Of all that were asked.</summary>
+    [DebuggableAction("Copy Resolvers Selection Log")]
     public void CopyResolversSelectionLog() =>
         Application.Host.Clipboard.Text = string.Concat(resolvers.Select(resolver => resolver.SelectionResultLog).TakeWhile(log => log.Length > 0));
+
+    [DebuggableAction("Print Pocket Resolver Selection ")]
+    public void PrintTargetPocketResolverSelection() => DebugMenu.Instance?.Log(debugLastTargetPocketResolverSelected);
 
     public string GetBallsPositionLog()
     {

@@ -6,6 +6,7 @@ namespace Rackmoor;
 /// Chooses for each turn a pocket that the player can reach, and the ball to pot in it. In some levels only that pocket
 /// counts; everywhere it tells what help the player could use.
 /// </summary>
+[DebuggableClass("Target Pocket System")]
 public sealed partial class TargetPocketSystem : DataAsset
 {
     /// <summary>A ball that is nearer to the cue ball leaves too little room to aim.</summary>
@@ -31,7 +32,11 @@ public sealed partial class TargetPocketSystem : DataAsset
 
     private static TableVariables Table => TableVariables.Instance;
 
-    public void Initialize() => GameplayService.Instance.OnMatchAwakeEvent += OnMatchAwake;
+    public void Initialize()
+    {
+        GameplayService.Instance.OnMatchAwakeEvent += OnMatchAwake;
+        DebugMenu.RegisterDebuggableObject(this);
+    }
 
     public bool IsTargetPocket(Pocket pocket) => HasTargetPocket && cachedSelectedVisualPocket!.PocketRepresentation == pocket;
 

@@ -34,7 +34,10 @@ public sealed class Journey : SceneComponent
         Show(Array.IndexOf(cities, World.FindCity(NextLevel)));
         StateIdentifier.SagaMapState.Enter();
         StartRoutine(Arrive());
+        Profile.OnMaximumUnlockedLevelChangedEvent += OnUnlocked;
     }
+
+    protected override void OnDestroy() => Profile.OnMaximumUnlockedLevelChangedEvent -= OnUnlocked;
 
     /// <summary>A win leads on to the next level, once.</summary>
     private static void TakeUpResult()
@@ -47,6 +50,8 @@ public sealed class Journey : SceneComponent
 
         (result.AdvanceToNextLevel, result.LevelUnlocked, result.StarsToAnimate) = (false, false, 0);
     }
+
+    private void OnUnlocked(int maximum) => Show(shown);
 
     private IEnumerator Arrive()
     {

@@ -38,7 +38,7 @@ public class TotalTurnsFixedRule : TotalTurnsRule
 
     public override void StartTurn()
     {
-        if (MatchState == MatchState.Ongoing && RemainingTurns() <= 0 && !ftueForcedUndoTracker.ShouldShowFTUE())
+        if (!DevelopmentSettings.NeverGetOutOfTurns && MatchState == MatchState.Ongoing && RemainingTurns() <= 0 && !ftueForcedUndoTracker.ShouldShowFTUE())
         {
             var canWatch = RewardedVideoAd.OutOfTurnsRewardedVideo.IsMeetingAllRequirements();
             GameplayService.Instance.SetCurrentMatchState(canWatch ? MatchState.OutOfTurnsAd : MatchState.LossOutOfTurns);

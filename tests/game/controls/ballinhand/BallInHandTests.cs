@@ -79,6 +79,9 @@ public sealed class BallInHandTests : IDisposable
     [Fact]
     public void DevelopersCanDragEveryBall()
     {
+        // The tools hear no keys before they are shown, nor while one types into their menu.
+        Tap(KeyCode.F2);
+        Tap(KeyCode.F2);
         Tap(KeyCode.R);
         Drag(new(40, -30), Other);
         Assert.Equal(new(40, -30), TableVariables.Instance.currentBalls.Values[1].Position, IsNear);

@@ -1,0 +1,48 @@
+namespace Rackmoor;
+
+/// <summary>The pages of the debug menu that are always there. Live objects add their own.</summary>
+public static class DebugPages
+{
+    public static CommandNode Create() => new()
+    {
+        description = "Debug",
+        nodes =
+        [
+            new LoadLevelCommandNode
+            {
+                description = "Levels",
+                command = level => new() { variable = LevelVariables.Instance.currentLevel, intendedValue = level },
+            },
+            new()
+            {
+                description = "Progress",
+                commands =
+                [
+                    new ChangeMaximumLockedLevel { name = "Unlock up to this level" },
+                    new ChangeMaximumLockedLevel { name = "Unlock up to the next level", offsetToCurrentLevel = 1 },
+                    new ChangeMaximumLockedLevel { name = "Unlock all levels", offsetToCurrentLevel = 1000 },
+                ],
+            },
+            new()
+            {
+                description = "Wallet",
+                commands =
+                [
+                    .. new[] { 0, 100, 100000 }.Select(amount => new SetCoinsCommand { coins = WalletVariables.Instance.coins, amount = amount }),
+                    .. new[] { Products.Undo, Products.Reposition, Products.AimBoost, Products.ExtraShots }
+                        .Select(booster => new ChangeProductCommand { productId = booster, amount = 5 }),
+                ],
+            },
+            new()
+            {
+                description = "Time",
+                commands =
+                [
+                    new ShiftClockCommand { name = "An hour on", by = TimeSpan.FromHours(1) },
+                    new ShiftClockCommand { name = "A day on", by = TimeSpan.FromDays(1) },
+                    new ShiftClockCommand { name = "Back to the real time" },
+                ],
+            },
+        ],
+    };
+}

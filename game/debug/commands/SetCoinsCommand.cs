@@ -1,0 +1,12 @@
+namespace Rackmoor;
+
+public sealed class SetCoinsCommand : Command
+{
+    public required WalletProductVariable coins;
+    public long amount;
+    public string coinsProductId = Products.Coins;
+
+    public override string Description => $"Set Coins to {amount}";
+
+    public override void Execute() => ChangeProductCommand.AddProductAmount(coinsProductId, amount - coins.Value);
+}

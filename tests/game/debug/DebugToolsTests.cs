@@ -1,0 +1,155 @@
+using Korvelin.DebugTools;
+using Rackmoor;
+using Rackmoor.Scenes;
+using static Tests.PlayedLevel;
+
+namespace Tests;
+
+public sealed class DebugToolsTests
+{
+    [Fact]
+    public void PlayersHaveNoneOfIt()
+    {
+        using var game = new HeadlessGame(isDevelopmentBuild: false);
+        game.OpenWhole();
+        Player.Tap(KeyCode.F2);
+        Application.Input.Feed(new(InputKind.KeyDown, Key: KeyCode.D));
+        game.Pass(5);
+
+        Assert.Null(DebugMenu.Instance);
+        Assert.Null(InitializeDebugAssets.Instance);
+        Assert.Null(InGameConsoleBootstrap.Instance);
+    }
+
+    [Fact]
+    public void SleepingToolsCostNothing()
+    {
+        Assert.Equal(Measure(isDevelopmentBuild: false), Measure(isDevelopmentBuild: true));
+
+        static long Measure(bool isDevelopmentBuild)
+        {
+            using var game = new HeadlessGame(isDevelopmentBuild: isDevelopmentBuild);
+            game.OpenWhole();
+            game.Step(60);
+            return game.MeasureGarbage();
+        }
+    }
+
+    [Theory]
+    [InlineData("Win with 1 star", 1, 100)]
+    [InlineData("Win with 2 stars", 2, 1000)]
+    [InlineData("Win with 3 stars", 3, 10000)]
+    public void AMatchIsWonWithTheStarsThatOneWants(string command, int stars, int score)
+    {
+        using var level = new PlayedLevel(Level(new(-60, 0), 5, [new() { Number = 1, At = new(60, 0) }]));
+        Run(level.Game, command);
+        level.Game.StepUntil(() => level.State == MatchState.Won);
+
+        Assert.Equal((stars, score), (level.Match.StarsAchieved, level.Match.CurrentScore));
+        Run(level.Game, "Lose");
+        Assert.Equal(MatchState.Won, level.State);
+    }
+
+    [Fact]
+    public void AJumpPutsThePlayerAtTheLevel()
+    {
+        using var game = new HeadlessGame();
+        game.OpenWhole();
+        Application.Scenes.Register(GameplayScene.CreateTemplate());
+        GameLoading.LoadAsync();
+        game.Step();
+        var player = PlayerDataService.Instance.PlayerData;
+        Run(game, "Unlock all levels");
+        Assert.Equal(WorldLayoutService.Instance.WorldLayoutData!.LastLevelIndex, player.Profile.MaximumUnlockedLevelIndex);
+        Run(game, "Unlock up to this level");
+        Assert.Equal(0, player.Profile.MaximumUnlockedLevelIndex);
+
+        foreach (var number in new[] { 14, 3 })
+        {
+            new LoadLevelCommand { variable = LevelVariables.Instance.currentLevel, intendedValue = WorldLayoutService.Instance.WorldLayoutData.GetLevel(number) }.Execute();
+            game.StepUntil(() => GameplayService.Instance.CurrentMatch?.IsReadyToPlay == true && player.Profile.CurrentLevelNumberIndex == number);
+            Assert.Equal((number, 14), (GameplayService.Instance.CurrentMatch!.CurrentLevel.LevelNumber, player.Profile.MaximumUnlockedLevelIndex));
+        }
+
+        Run(game, "Win with 2 stars");
+        game.StepUntil(() => GameplayService.Instance.CurrentMatchState == MatchState.Won);
+        Assert.Equal(2, player.MetaGame.ToursData.GetStars(player.Sagamap.CurrentTourIdentifier, 3));
+    }
+
+    [Fact]
+    public void CoinsAndBoostersAreGivenAndTaken()
+    {
+        using var game = new HeadlessGame();
+        game.OpenWhole();
+        var coins = WalletVariables.Instance.coins;
+        foreach (var amount in new[] { 100, 100000, 0 })
+        {
+            new SetCoinsCommand { coins = coins, amount = amount }.Execute();
+            Assert.Equal(amount, coins.Value);
+        }
+
+        new ChangeProductCommand { productId = Products.Undo, amount = 5 }.Execute();
+        Assert.Equal(8, Wallet.Instance.GetAmount(Products.Undo));
+        new ChangeProductCommand { productId = "coins" }.Execute();
+        game.ExpectError("No available product called coins");
+    }
+
+    [Fact]
+    public void DaysThatWereLetPassStayWhileTheMachineKeepsTheDate()
+    {
+        using var game = new HeadlessGame();
+        game.OpenWhole();
+        var real = Application.Clock.GetUtcNow();
+        Run(game, "A day on");
+        Run(game, "An hour on");
+        Application.Clock.KeepDate(real);
+        Assert.Equal(25, (Application.Clock.GetUtcNow() - real).TotalHours, 0.01);
+
+        Application.Clock.KeepDate(real.AddDays(3));
+        Assert.Equal(97, (Application.Clock.GetUtcNow() - real).TotalHours, 0.01);
+
+        Run(game, "Back to the real time");
+        Assert.Equal(3, (Application.Clock.GetUtcNow() - real).TotalDays, 0.01);
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ASwitchMayKeepItsStateOnThisMachine(bool isKept)
+    {
+        using var game = new HeadlessGame();
+        game.Open();
+        Create().Execute();
+        game.Restart();
+        Assert.Equal(isKept, Create().Active);
+
+        ToggleCommand Create() => DataAsset.Load(new ToggleCommand { savePreference = isKept, preferenceKey = "rain" });
+    }
+
+    [Fact]
+    public void AMailHoldsTheNewestLinesThatFit()
+    {
+        var log = Enumerable.Range(0, 500).Select(number => $"line {number} + ä").ToArray();
+        var address = LogMail.Write("", "Build 1", log);
+        var body = Uri.UnescapeDataString(address);
+
+        Assert.InRange(address.Length, LogMail.LongestAddress - 60, LogMail.LongestAddress);
+        Assert.DoesNotContain('+', address);
+        Assert.StartsWith("mailto:?subject=Build 1&body=\n\n\n-----------------LOG------------------\n", body);
+        Assert.EndsWith("line 498 + ä\nline 499 + ä\n\n-------------END OF LOG------------------\n", body);
+        Assert.DoesNotContain("line 0 ", body);
+    }
+
+    /// <summary>As a click on it in the menu.</summary>
+    private static void Run(HeadlessGame game, string command)
+    {
+        if (DebugMenu.Instance is not { IsOpen: true })
+        {
+            Player.Tap(KeyCode.F2);
+            game.Step();
+        }
+
+        Assert.True(DebugMenu.ExecuteCommandByName(command));
+        game.Step();
+    }
+}
