@@ -6,15 +6,19 @@ namespace Rackmoor;
 /// Lends the game's texts a font of the player's system, for letters that none of its own has. It is looked for when a text
 /// first needs it.
 /// </summary>
-public sealed class FontFallbackBootstrap : DataAssetServiceBase
+[DebuggableClass("Font Fallback")]
+public sealed partial class FontFallbackBootstrap : DataAssetServiceBase
 {
     private const string CACHED_FONT_INDEX_KEY = "CACHED_FONT_INDEX";
 
     /// <summary>Parts of the paths of fonts that know many scripts, the most preferred first.</summary>
     public string[] fallbackFontNames = ["DejaVuSans.ttf", "seguisym", "Arial Unicode", "NotoSans-Regular"];
 
-    public override void Initialize() =>
+    public override void Initialize()
+    {
+        DebugMenu.RegisterDebuggableObject(this);
         Application.Fonts.AddFallback(new("font of the system", () => TryGetTargetDeviceFont(out var deviceFont) ? File.ReadAllBytes(deviceFont) : null));
+    }
 
     /// <param name="deviceFont">Where its file lies. The choice is remembered, so that the next start needn't search.</param>
     public bool TryGetTargetDeviceFont([NotNullWhen(true)] out string? deviceFont)
@@ -37,6 +41,8 @@ public sealed class FontFallbackBootstrap : DataAssetServiceBase
         deviceFont = paths[index];
         return true;
     }
+
+    protected override void OnDestroy() => DebugMenu.UnregisterDebuggableObject(this);
 
     private static string[] GetSystemFontPaths() =>
     [
