@@ -6,5 +6,5 @@ namespace Rackmoor.Start;
 internal static class PlayCommand
 {
     /// <param name="level">Begins with a match of this level; the first is 1.</param>
-    public static int Run(int? level = null) => GameWindow.Run(GameIdentity.Window, _ => StartScene.Run(level - 1));
+    public static int Run(int? level = null) => GameWindow.Run(GameIdentity.Window, _ => GameStart.Play(level - 1));
 }

@@ -1,3 +1,4 @@
+using Korvelin.Core;
 using Rackmoor;
 
 namespace Tests;
@@ -34,6 +35,14 @@ public sealed class HeadlessGame : IDisposable
         application.Dispose();
         application = Begin();
         Open(services);
+    }
+
+    /// <summary>The same with all services.</summary>
+    public void RestartWhole()
+    {
+        application.Dispose();
+        application = Begin();
+        OpenWhole();
     }
 
     private Application Begin()
@@ -75,16 +84,17 @@ public sealed class HeadlessGame : IDisposable
     {
         if (Application.Scenes.Active is null)
         {
-            Application.Scenes.Register(new("Test", () => []));
-            GameStart.Run("Test", new BuiltInAssets { bootstrapSettings = new(services) });
+            Application.Scenes.Register(new("InitTestScene", () => []) { Path = "Test" });
+            GameStart.Run("InitTestScene", new BuiltInAssets { bootstrapSettings = new(services) });
         }
     }
 
-    /// <summary>Starts the whole game, with all its services, in an empty scene.</summary>
+    /// <summary>Starts the whole game, with all its services and its sound, in an empty scene.</summary>
     public void OpenWhole()
     {
-        Application.Scenes.Register(new("Test", () => []));
-        GameStart.Run("Test", new());
+        Application.Scenes.Register(new("InitTestScene", () => []) { Path = "Test" });
+        GameStart.Run("InitTestScene", new());
+        ResumableSurrogate.StartResumable(StartUp.Instance.sound.LoadEnumerator());
     }
 
     /// <summary>Calls this as the game would: what follows an "await" in it comes back in a frame.</summary>

@@ -24,7 +24,7 @@ public sealed class RandomPlayTests : IDisposable
     [InlineData(16)]
     public void TheGameStaysUsable(int levelNumber)
     {
-        StartScene.Run(levelNumber);
+        GameStart.Play(levelNumber);
         var random = new Random(levelNumber);
         for (var i = 0; i < 300; i++)
         {

@@ -33,9 +33,9 @@ public sealed class OffscreenGame : IDisposable
             IsDevelopmentBuild = true,
         });
         Resize(width, height);
-        Application.Scenes.Register(new("Empty", () => []));
+        Application.Scenes.Register(new("", () => []));
         start ??= scene => application.Start(scene);
-        start("Empty");
+        start("");
     }
 
     internal Microsoft.Xna.Framework.Graphics.GraphicsDevice Device => window.GraphicsDevice;

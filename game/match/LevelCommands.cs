@@ -12,7 +12,7 @@ public sealed class LevelCommands
     public Command again = new ReplayLevelCommand { scene = GameplayScene.Name, shouldFade = true };
 
     /// <summary>Leads to the other levels.</summary>
-    public Command leave = new LeaveLevelCommand();
+    public Command leave = new CheckForContentUpdateAndLoadSceneCommand { scene = JourneyScene.Name, shouldFade = true };
 
     public static LevelCommands Instance => instance.Value;
 }

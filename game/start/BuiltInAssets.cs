@@ -7,24 +7,8 @@ namespace Rackmoor;
 /// <summary>The assets with which every game starts. Each is found by its class.</summary>
 public sealed class BuiltInAssets
 {
-    public BootstrapSettings bootstrapSettings = new(
-    [
-        new EventSystemBootstrap(),
-        new FontFallbackBootstrap(),
-        new StateMachine(),
-        new PopupCacheService(),
-        new BlackOverlayService(),
-        new PlayerDataService(),
-        new AudioManagerLoadOperation(),
-        new WorldLayoutService(),
-        new LevelService(),
-        new HighscoreService(),
-        new LivesService(),
-        new CrownsService(),
-        new TournamentsService(),
-        new GameplayService(),
-        .. DebugTools.CreateServices(),
-    ]);
+    public StartUp startUp;
+    public BootstrapSettings bootstrapSettings;
     public AudioManager audioManager = new()
     {
         sampleDictionary = SoundList.Create(),
@@ -39,15 +23,41 @@ public sealed class BuiltInAssets
     public MatchHistory matchHistory = new();
     public FetchableBlueprints fetchableBlueprints = new();
 
+    /// <param name="firstLevel">The game begins with a match of this level. Counts from 0.</param>
+    public BuiltInAssets(int? firstLevel = null)
+    {
+        startUp = new(firstLevel);
+        bootstrapSettings = new(
+        [
+            new EventSystemBootstrap(),
+            new FontFallbackBootstrap(),
+            new StateMachine(),
+            new PopupCacheService(),
+            new BlackOverlayService(),
+            new PlayerDataService(),
+            new WorldLayoutService(),
+            new LevelService(),
+            new HighscoreService(),
+            new LivesService(),
+            new CrownsService(),
+            new TournamentsService(),
+            new GameplayService(),
+            .. DebugTools.CreateServices(),
+
+            // Begins to load as soon as it is initialised: all others must be there by then.
+            startUp.CreateSceneLoader(stateIdentifiers["SagaMapState"], stateIdentifiers["InfoPopupState"]),
+        ]);
+    }
+
     // No address is filled in while there are no servers: what would ask one goes on without an answer.
-    public BuildEnvironmentRouter buildEnvironmentRouter = new()
+    public EnvironmentVariable environment = new()
     {
         SettingsArray =
         [
-            new() { DisplayName = "Development" },
-            new() { DisplayName = "Testing" },
-            new() { DisplayName = "Staging" },
-            new() { DisplayName = "Production" },
+            new EnvironmentSettings { DisplayName = "Development" },
+            new EnvironmentSettings { DisplayName = "Testing" },
+            new EnvironmentSettings { DisplayName = "Staging" },
+            new EnvironmentSettings { DisplayName = "Production" },
         ],
     };
 }

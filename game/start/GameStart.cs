@@ -3,6 +3,17 @@ namespace Rackmoor;
 /// <summary>Brings up the core of the game, in the order on which everything else relies.</summary>
 public static class GameStart
 {
+    /// <summary>Starts the game as players get it.</summary>
+    /// <param name="firstLevel">Begins with a match of this level, whether the player has come that far or not. Counts from 0.</param>
+    public static void Play(int? firstLevel = null)
+    {
+        // The first one is where the game begins.
+        Application.Scenes.Register(LoadingScene.CreateTemplate());
+        Application.Scenes.Register(JourneyScene.CreateTemplate());
+        Application.Scenes.Register(GameplayScene.CreateTemplate());
+        Run(LoadingScene.Name, new(firstLevel));
+    }
+
     /// <param name="firstScene">The name of a registered scene. Its objects wake before any service is initialised.</param>
     /// <param name="assets">The game's built-in assets, the list of services among them.</param>
     public static void Run(string firstScene, BuiltInAssets assets)

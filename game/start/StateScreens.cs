@@ -11,6 +11,7 @@ public static class StateScreens
         ExitApplicationConfirmationState.PopupBlueprint = new(ExitApplicationConfirmationPopup.Compose);
         LanguagePopupState.PopupBlueprint = new(LanguagePopup.Compose);
         SettingsState.PopupBlueprint = new(SettingsPopup.Compose);
+        VersionUpdatePopupState.PopupBlueprint = new(VersionUpdatePopup.Compose);
 
         InfoPopupState.PopupBlueprint = new(LevelInfoPopup.Compose);
         DownloadFailedState.PopupBlueprint = new(LevelMissingPopup.Compose);

@@ -16,7 +16,7 @@ internal static class IdleBench
         using var home = new TemporaryHome();
         return GameWindow.Run(GameIdentity.Window, _ =>
         {
-            StartScene.Run();
+            GameStart.Play();
             Application.Routines.Start(Measure());
         });
     }

@@ -8,7 +8,7 @@ internal static class MatchBench
 {
     public static int Run(int level = 2)
     {
-        using var game = new OffscreenGame(1600, 900, _ => StartScene.Run(level - 1));
+        using var game = new OffscreenGame(1600, 900, _ => GameStart.Play(level - 1));
         while (!CanPlay())
         {
             game.Step();

@@ -10,7 +10,7 @@ internal static class NextLevelBench
 {
     public static int Run()
     {
-        using var game = new OffscreenGame(1600, 900, _ => StartScene.Run(levelNumber: 0), waitsForWork: false);
+        using var game = new OffscreenGame(1600, 900, _ => GameStart.Play(firstLevel: 0), waitsForWork: false);
         for (var level = 2; level <= 10; level++)
         {
             Wait(game, MatchBench.CanPlay);

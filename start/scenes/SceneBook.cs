@@ -8,13 +8,16 @@ internal static class SceneBook
 {
     public const string List = "Scenes";
 
+    /// <summary>Scenes with this in their name load for themselves what they need; the game's start leaves them alone.</summary>
+    private const string Mark = "InitTestScene";
+
     /// <summary>Makes every test scene known to the running game.</summary>
     public static void Register()
     {
-        Application.Scenes.Register(new(List, () => [SceneList.Compose()]));
+        Application.Scenes.Register(new(Mark + List, () => [SceneList.Compose()]) { Path = List });
         foreach (var type in AllScenes.Types)
         {
-            Application.Scenes.Register(new(type.Name, () => Compose(type.Name)));
+            Application.Scenes.Register(new(Mark + type.Name, () => Compose(type.Name)) { Path = type.Name });
         }
     }
 

@@ -46,7 +46,7 @@ public sealed class GameThread : IDisposable
             if (game is not null)
             {
                 game.Resize(320, 200);
-                Application.Scenes.Load("Empty");
+                Application.Scenes.Load("");
                 game.Step();
             }
 

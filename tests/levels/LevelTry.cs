@@ -43,7 +43,7 @@ public sealed record LevelTry(bool IsWon, int Stars, int Score)
 
     private static LevelTry Play(Application game, int levelNumber, LevelPlayer player)
     {
-        StartScene.Run(levelNumber);
+        GameStart.Play(levelNumber);
         // Nobody listens, and each game would decode the sounds anew.
         PlayerDataService.Instance.PlayerData.Options.SetSoundFXEnabled(false);
         var hands = new MouseHands(() => game.Step(Frame));

@@ -36,7 +36,7 @@ public abstract class TestScene
     /// <summary>Waits until all texts and levels are there.</summary>
     protected void LoadGame()
     {
-        var loading = GameLoading.LoadAsync();
+        var loading = StartUp.Instance.Load();
         Until("texts and levels are loaded", () => loading.IsCompleted);
     }
 

@@ -46,7 +46,9 @@ public static class AppUpgrade
 
         public override string ToString() => $"upgrade type : {UpgradeType} - upgrade to version: {upgradeToVersion}";
 
-        internal static Config Read(string body)
+        public string Write() => Json.Serialize(new Dictionary<string, object?> { [nameof(upgradeType)] = upgradeType, [nameof(upgradeToVersion)] = upgradeToVersion });
+
+        public static Config Read(string body)
         {
             var members = Json.Deserialize(body) as Dictionary<string, object?> ?? throw new FormatException("The upgrade file holds no object.");
             var config = new Config();

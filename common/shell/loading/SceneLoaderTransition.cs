@@ -51,7 +51,8 @@ public sealed class SceneLoaderTransition : DataAsset, IOnUpdate
         ResetOperations();
         while (!Completed())
         {
-            if (GetNextOperation() is not { } operation)
+            // Until the player has tried again, nothing goes on.
+            if (operations.Any(step => step.HasFailed) || GetNextOperation() is not { } operation)
             {
                 yield return null;
                 continue;

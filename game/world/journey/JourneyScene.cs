@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>The place between matches: the cities with their levels. Leaving, winning and losing lead here.</summary>
 public static class JourneyScene
 {
-    public const string Name = "Journey";
+    public const string Name = "SagaMap";
 
     public static SceneTemplate CreateTemplate() => new(Name, Compose);
 

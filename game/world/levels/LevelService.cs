@@ -1,3 +1,4 @@
+using System.Collections;
 using Korvelin.Configuration;
 
 namespace Rackmoor;
@@ -9,15 +10,25 @@ public sealed class LevelService : BootstrapServiceBase<LevelService>
 
     public ClassicTablesAbTestEntityObserver classicTablesAbTestEntityObserver = new() { entityKey = "default" };
 
+    private LevelDifficultySettings? settings;
+
+    private LevelDifficultySettings Settings => settings ??= ConfigurationService.Get<LevelDifficultySettings>();
+
     public LevelResult LastLevelPlayedResult => lastLevelPlayedResult;
 
     public override void Initialize()
     {
     }
 
+    public IEnumerator GetSettingsConfigurationEnumerator()
+    {
+        settings = ConfigurationService.Get<LevelDifficultySettings>();
+        yield return null;
+    }
+
     /// <param name="levelNumber">Counts from 0.</param>
     public LevelDifficulty GetLevelDifficulty(int levelNumber) =>
-        ConfigurationService.Get<LevelDifficultySettings>().TryGetValue(levelNumber + 1, out var setting)
+        Settings.TryGetValue(levelNumber + 1, out var setting)
         && Enum.TryParse<LevelDifficulty>(setting.LevelDifficulty.Replace(" ", ""), out var difficulty)
             ? difficulty
             : LevelDifficulty.Normal;

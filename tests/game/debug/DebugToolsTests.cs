@@ -56,8 +56,8 @@ public sealed class DebugToolsTests
         using var game = new HeadlessGame();
         game.OpenWhole();
         Application.Scenes.Register(GameplayScene.CreateTemplate());
-        GameLoading.LoadAsync();
-        game.Step();
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => loading.IsCompleted);
         var player = PlayerDataService.Instance.PlayerData;
         Run(game, "Unlock all levels");
         Assert.Equal(WorldLayoutService.Instance.WorldLayoutData!.LastLevelIndex, player.Profile.MaximumUnlockedLevelIndex);

@@ -133,7 +133,7 @@ public sealed class GameplaySceneTests : IDisposable
 
     private void Start(int levelNumber)
     {
-        StartScene.Run(levelNumber);
+        GameStart.Play(levelNumber);
         game.StepUntil(() => Match is { IsReadyToPlay: true });
         game.Pass(1);
     }

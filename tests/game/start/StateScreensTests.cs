@@ -22,7 +22,7 @@ public sealed class StateScreensTests
     {
         using var game = new HeadlessGame();
         game.OpenWhole();
-        var loading = GameLoading.LoadAsync();
+        var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);
         var state = StateIdentifier.Values[name];
         // What ends a match leads to another scene.

@@ -12,8 +12,8 @@ public sealed class LevelContentTests : IDisposable
 
     public LevelContentTests()
     {
-        game.Open(new PlayerDataService(), new WorldLayoutService());
-        var loading = GameLoading.LoadAsync();
+        game.OpenWhole();
+        var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);
     }
 

@@ -11,6 +11,7 @@ public sealed class SoundsScene : TestScene
     protected override void Build()
     {
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
+        LoadGame();
         var samples = AudioManager.Instance!.SampleDictionary.Entries;
         for (var i = 0; i < samples.Count; i++)
         {

@@ -12,7 +12,7 @@ public sealed class CoinSoundTests : IDisposable
     public void CoinsAreHeardOnlyOutsideAMatch()
     {
         game.OpenWhole();
-        var loading = GameLoading.LoadAsync();
+        var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);
         var variables = MatchVariables.Instance;
         variables.isMatchRunning.Value = true;

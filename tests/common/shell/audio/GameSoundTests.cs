@@ -10,7 +10,11 @@ public sealed class GameSoundTests : IDisposable
 {
     private readonly HeadlessGame game = new(sound: new Silence());
 
-    public GameSoundTests() => game.Open(new PlayerDataService(), new AudioManagerLoadOperation());
+    public GameSoundTests()
+    {
+        game.Open(new PlayerDataService());
+        ResumableSurrogate.StartResumable(DataAsset.Load(new AudioManagerLoadOperation()).LoadEnumerator());
+    }
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 

@@ -53,7 +53,7 @@ public sealed class SceneLoaderTransitionTests : IDisposable
         var broken = new Step(log, "broken") { Fails = true };
         var needed = new Step(log, "needed") { Fails = true, isNeeded = true, oneShot = true };
         var failures = new List<LoadOperation>();
-        var transition = Create(broken, needed, new Step(log, "last") { dependencies = [needed] });
+        var transition = Create(broken, needed, new Step(log, "last"));
         transition.OnOperationFailed += failures.Add;
         ResumableSurrogate.StartResumable(transition.LoadEnumerator());
         game.Step(60);

@@ -99,7 +99,7 @@ public sealed class MatchHudTests : IDisposable
 
     private void Play(int levelNumber)
     {
-        StartScene.Run(levelNumber);
+        GameStart.Play(levelNumber);
         game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
     }
 

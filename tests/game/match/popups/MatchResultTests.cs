@@ -10,7 +10,7 @@ public sealed class MatchResultTests : IDisposable
     public MatchResultTests()
     {
         game.OpenWhole();
-        var loading = GameLoading.LoadAsync();
+        var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);
         LevelService.Instance.LastLevelPlayedResult.Stars = 3;
     }

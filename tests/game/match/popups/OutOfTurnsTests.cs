@@ -18,7 +18,7 @@ public sealed class OutOfTurnsTests : IDisposable
 
     public OutOfTurnsTests()
     {
-        var loading = GameLoading.LoadAsync();
+        var loading = StartUp.Instance.Load();
         level.Game.StepUntil(() => loading.IsCompleted);
         LevelCommands.Instance.leave = new TestCommand(() => left++);
         LevelCommands.Instance.again = new TestCommand(() => restarted++);

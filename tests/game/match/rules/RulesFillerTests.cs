@@ -12,7 +12,7 @@ public sealed class RulesFillerTests
     {
         var rules = new RulesetIndexer { TargetBallsRule = TargetBallsRuleId.On, PocketRule = PocketRuleId.NewPerTurn, SpawnerRule = BallSpawnRuleId.OnTurnX };
         using var level = new PlayedLevel(Level(new(-60, 0), 5, [new() { Number = 1, At = new(60, 20), IsTarget = true }, new() { Number = 2, At = new(60, -20) }], rules));
-        var loading = GameLoading.LoadAsync();
+        var loading = StartUp.Instance.Load();
         level.Game.StepUntil(() => loading.IsCompleted);
         var list = new SceneNode("List", Place.Fill()) { new Canvas(), RulesFiller.Create(Place.Centre(400, 300)) }.Enter();
 

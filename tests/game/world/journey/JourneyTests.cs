@@ -134,7 +134,7 @@ public sealed class JourneyTests : IDisposable
 
     private void Start(int? levelNumber = null)
     {
-        StartScene.Run(levelNumber);
+        GameStart.Play(levelNumber);
         if (levelNumber is null)
         {
             WaitForCard();

@@ -16,7 +16,7 @@ public sealed class TurnsTests : IDisposable
 
     public TurnsTests()
     {
-        var loading = GameLoading.LoadAsync();
+        var loading = StartUp.Instance.Load();
         Game.StepUntil(() => loading.IsCompleted);
         level.FliesTurns = false;
         hud = MatchHud.Compose().Enter();

@@ -1,7 +1,9 @@
+using System.Collections;
+
 namespace Rackmoor;
 
 /// <summary>Brings up the sound, starts the music, and lets both follow the player's options.</summary>
-public sealed class AudioManagerLoadOperation : DataAssetServiceBase
+public sealed class AudioManagerLoadOperation : LoadOperation
 {
     /// <summary>So long all cores are busy with the first screen.</summary>
     private static readonly TimeSpan FirstScreen = TimeSpan.FromSeconds(1);
@@ -10,7 +12,7 @@ public sealed class AudioManagerLoadOperation : DataAssetServiceBase
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
-    public override void Initialize()
+    protected override IEnumerator LoadInternalEnumerator()
     {
         Manager.Initialize();
         Manager.AudioManagerSceneNode.Add(new QuietInBackground());
@@ -18,6 +20,7 @@ public sealed class AudioManagerLoadOperation : DataAssetServiceBase
         Options.OnMusicChangedEvent += FollowMusic;
         FollowSoundFX();
         StartMusic().ReportErrors(this);
+        yield break;
     }
 
     /// <summary>

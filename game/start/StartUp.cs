@@ -1,0 +1,61 @@
+namespace Rackmoor;
+
+/// <summary>How the game comes up: the steps of the loading scene in their order, and the ways between the scenes.</summary>
+public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
+{
+    public readonly AppSessionOperation appSession = new() { oneShot = true };
+    public readonly AudioManagerLoadOperation sound = new() { oneShot = true };
+    public readonly InitializeConfigurationOperation configuration = new() { oneShot = true, isNeeded = true };
+    public readonly SceneLoaderTransition transition;
+
+    private readonly SceneIdentifier background = new("Background");
+    private readonly SceneIdentifier loading = new(LoadingScene.Name);
+    private readonly SceneIdentifier map = new(JourneyScene.Name);
+    private readonly SceneIdentifier gameplay = new(GameplayScene.Name);
+
+    /// <param name="firstLevel">The first start ends in a match of this level, whether the player has come that far or not. Counts from 0.</param>
+    public StartUp(int? firstLevel = null)
+    {
+        var emergency = new LoadEmergencyPopupOperation { oneShot = true, async = true };
+        transition = Connect(
+            background,
+            loading,
+            new LoadAssetsOperation { oneShot = true, bootstrapDataAssets = [new ApplicationSettings(), new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, MatchVariables.Instance.isMatchRunning)] },
+            appSession,
+            sound,
+            emergency,
+            configuration,
+            new InitializeLocalizationOperation(),
+            new LoadUpgradePopupOperation { dependencies = [emergency] },
+            new LevelDifficultySettingsOperation(),
+            new LoadWorldLayoutOperation { isNeeded = true },
+            new OpenFirstSceneOperation { scene = map, levelScene = gameplay, firstLevel = firstLevel, isNeeded = true });
+    }
+
+    /// <summary>Loads what every screen needs, without going to one.</summary>
+    public Routine Load()
+    {
+        var steps = Connect(background, background, transition.operations[..^1]);
+        return ResumableSurrogate.StartResumable(Load(steps).LoadEnumerator())!;
+    }
+
+    /// <param name="quietStates">In these the game may start afresh after a long pause.</param>
+    public SceneLoader CreateSceneLoader(params StateIdentifier[] quietStates) => new()
+    {
+        backgroundSceneIdentifier = background,
+        appSessionOperation = appSession,
+        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), Connect(gameplay, map)],
+        defaultTransition = Connect(background, background, new LoadSceneOperation { scene = loading }),
+        reloadAppOnStates = quietStates,
+    };
+
+    private static SceneLoaderTransition Connect(SceneIdentifier from, SceneIdentifier to, params LoadOperation[] steps)
+    {
+        foreach (var step in steps)
+        {
+            step.name = step.name.Length > 0 ? step.name : step.GetType().Name;
+        }
+
+        return new() { name = SceneLoaderTransition.GenerateKey(from.name, to.name), previousScene = from, newScene = to, operations = steps, printDebugData = Application.Host.IsDevelopmentBuild };
+    }
+}

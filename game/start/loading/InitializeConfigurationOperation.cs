@@ -1,0 +1,19 @@
+using System.Collections;
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>Reads the tables by which the game is tuned.</summary>
+public sealed class InitializeConfigurationOperation : LoadOperation
+{
+    public BoolVariable configurationInitialized = new();
+
+    protected override void OnWake() => Load(configurationInitialized);
+
+    protected override IEnumerator LoadInternalEnumerator()
+    {
+        ConfigurationService.ClearEntireCache();
+        yield return ConfigurationService.PreloadAllAsync().AsResumable();
+        configurationInitialized.Value = true;
+    }
+}

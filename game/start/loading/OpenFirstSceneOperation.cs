@@ -1,0 +1,31 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>Leaves the loading scene behind a black screen, which the next one clears.</summary>
+public sealed class OpenFirstSceneOperation : LoadSceneOperation
+{
+    public required SceneIdentifier levelScene;
+
+    /// <summary>The first start leads straight into a match of this level. Counts from 0.</summary>
+    public int? firstLevel;
+
+    private SceneIdentifier? otherwise;
+
+    protected override IEnumerator LoadInternalEnumerator()
+    {
+        otherwise ??= scene;
+        scene = firstLevel is null ? otherwise : levelScene;
+        if (firstLevel is { } number)
+        {
+            firstLevel = null;
+            JumpToLevelCommand.MoveTo(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(number)!);
+        }
+
+        yield return BlackOverlayService.Instance.FadeInEnumerator();
+        yield return base.LoadInternalEnumerator();
+
+        // The player saw nothing that a click during the load could have meant.
+        Application.Input.DropPending();
+    }
+}

@@ -1,0 +1,124 @@
+using Korvelin.Configuration;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>The way from the first picture to the map, and back to it after a long pause.</summary>
+public sealed class StartUpTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly List<string> transitions = [];
+
+    public void Dispose() => game.Dispose();
+
+    private static string Scene => Application.Scenes.Active!.Name;
+
+    private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
+
+    [Fact]
+    public void EachChangeOfSceneHasItsTransition()
+    {
+        Start();
+        Assert.Equal(["Background->Loading", "Loading->SagaMap"], transitions);
+
+        transitions.Clear();
+        new LoadSceneCommand { scene = GameplayScene.Name }.Execute();
+        game.StepUntil(() => Scene == GameplayScene.Name);
+        new LoadSceneCommand { scene = JourneyScene.Name }.Execute();
+        game.StepUntil(() => Scene == JourneyScene.Name);
+        game.Step(2);
+        Assert.Equal(["SagaMap->Gameplay", "Gameplay->SagaMap"], transitions);
+    }
+
+    [Fact]
+    public void AfterALongPauseTheGameStartsAfreshButNeverOutOfAMatch()
+    {
+        Start(firstLevel: 2);
+        Assert.Equal(GameplayScene.Name, Scene);
+        Minimise(seconds: 2000);
+        game.Step(30);
+        Assert.Equal((GameplayScene.Name, 2), (Scene, Profile.SessionCount));
+
+        new LoadSceneCommand { scene = JourneyScene.Name }.Execute();
+        game.StepUntil(() => StateIdentifier.InfoPopupState.IsFocused());
+        transitions.Clear();
+        Minimise(seconds: 1800);
+        game.Step(30);
+        Assert.Empty(transitions);
+
+        Minimise(seconds: 1801);
+        game.StepUntil(() => transitions.Count == 3);
+        Assert.Equal(("Loading->SagaMap", 3), (transitions[^1], Profile.SessionCount));
+        game.StepUntil(() => Scene == JourneyScene.Name);
+    }
+
+    [Fact]
+    public void ATableThatCantBeReadStopsTheStartUntilItIsMended()
+    {
+        var plugin = new Breaker { IsOn = true };
+        Register();
+        Application.Scenes.Loaded += (_, _) => ConfigurationService.AddPlugin(plugin);
+        GameStart.Run(LoadingScene.Name, new());
+        game.StepUntil(() => Application.Scenes.FindNode("Loading failed") is not null);
+        game.ExpectError("a broken table");
+        game.Pass(1);
+        Player.Tap(KeyCode.Escape);
+        game.Pass(1);
+        Assert.Equal(LoadingScene.Name, Scene);
+
+        plugin.IsOn = false;
+        Player.Click(Player.CentreOf(Application.Scenes.FindNode("Try again")!));
+        game.StepUntil(() => Scene == JourneyScene.Name);
+    }
+
+    private static void Register()
+    {
+        Application.Scenes.Register(LoadingScene.CreateTemplate());
+        Application.Scenes.Register(JourneyScene.CreateTemplate());
+        Application.Scenes.Register(GameplayScene.CreateTemplate());
+    }
+
+    private void Start(int? firstLevel = null)
+    {
+        Application.Scenes.Loaded += Listen;
+        GameStart.Play(firstLevel);
+        game.StepUntil(() => Scene != LoadingScene.Name);
+        game.Step(2);
+    }
+
+    /// <summary>The first transition begins with the services, which are there when the first scene is.</summary>
+    private void Listen(Scene scene, LoadMode mode)
+    {
+        Application.Scenes.Loaded -= Listen;
+        SceneLoader.Instance.OnSceneTransitionStarted += transitions.Add;
+    }
+
+    private void Minimise(double seconds)
+    {
+        game.SetPaused(true);
+        game.Jump(TimeSpan.FromSeconds(seconds));
+        game.SetPaused(false);
+    }
+
+    private sealed class Breaker : IConfigurationPlugin
+    {
+        public bool IsOn { get; set; }
+
+        public void OnProcessedTable(ITable table, TableRuntimeInfo info, IFileReader fileReader)
+        {
+            if (IsOn)
+            {
+                throw new InvalidOperationException("a broken table");
+            }
+        }
+
+        public void OnTablesCacheClear()
+        {
+        }
+
+        public void OnTableDataModified()
+        {
+        }
+    }
+}
