@@ -29,7 +29,7 @@ public static class DebugPages
                 commands =
                 [
                     .. new[] { 0, 100, 100000 }.Select(amount => new SetCoinsCommand { coins = WalletVariables.Instance.coins, amount = amount }),
-                    .. new[] { Products.Undo, Products.Reposition, Products.AimBoost, Products.ExtraShots }
+                    .. new[] { ProductIds.Undo, ProductIds.Reposition, ProductIds.AimBoost, ProductIds.ExtraShots }
                         .Select(booster => new ChangeProductCommand { productId = booster, amount = 5 }),
                 ],
             },

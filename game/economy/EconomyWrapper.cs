@@ -18,7 +18,7 @@ public static class EconomyWrapper
     public static void PerformTransaction(string transactionId, Action<bool> ended)
     {
         var purchase = Catalogue.Find(transactionId);
-        var isPaid = purchase is not null && Wallet.Instance.Debit(Products.Coins, purchase.CoinPrice);
+        var isPaid = purchase is not null && Wallet.Instance.Debit(ProductIds.Coins, purchase.CoinPrice);
         if (isPaid)
         {
             Wallet.Instance.Credit(purchase!.Product, purchase.Amount);

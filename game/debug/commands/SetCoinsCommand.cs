@@ -4,7 +4,7 @@ public sealed class SetCoinsCommand : Command
 {
     public required WalletProductVariable coins;
     public long amount;
-    public string coinsProductId = Products.Coins;
+    public string coinsProductId = ProductIds.Coins;
 
     public override string Description => $"Set Coins to {amount}";
 

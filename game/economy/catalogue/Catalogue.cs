@@ -15,10 +15,10 @@ public static class Catalogue
 {
     public static ImmutableArray<Purchase> Purchases { get; } =
     [
-        new(Products.Undo, 1, 120),
-        new(Products.Reposition, 1, 150),
-        new(Products.AimBoost, 1, 100),
-        new(Products.ExtraShots, 3, 300),
+        new(ProductIds.Undo, 1, 120),
+        new(ProductIds.Reposition, 1, 150),
+        new(ProductIds.AimBoost, 1, 100),
+        new(ProductIds.ExtraShots, 3, 300),
     ];
 
     public static Purchase? Find(string purchaseId) => Purchases.FirstOrDefault(purchase => purchase.Id == purchaseId);

@@ -7,11 +7,11 @@ public sealed class Wallet
 
     private readonly Dictionary<string, EncryptedLong> amounts = new()
     {
-        [Products.Coins] = new(1000),
-        [Products.Undo] = new(3),
-        [Products.Reposition] = new(3),
-        [Products.AimBoost] = new(3),
-        [Products.ExtraShots] = new(3),
+        [ProductIds.Coins] = new(1000),
+        [ProductIds.Undo] = new(3),
+        [ProductIds.Reposition] = new(3),
+        [ProductIds.AimBoost] = new(3),
+        [ProductIds.ExtraShots] = new(3),
     };
 
     /// <summary>There is more or less of a product now.</summary>

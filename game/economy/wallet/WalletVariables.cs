@@ -8,7 +8,7 @@ public sealed class WalletVariables
     public static WalletVariables Instance => instance.Value;
 
     [WrittenByOthers]
-    public readonly WalletProductVariable coins = new(Products.Coins);
+    public readonly WalletProductVariable coins = new(ProductIds.Coins);
 
     /// <summary>Off while a reward is shown: until then the counters of coins stay as they are.</summary>
     public readonly BoolVariable canUpdateCurrency = new() { initialValue = true };

@@ -88,8 +88,8 @@ public sealed class DebugToolsTests
             Assert.Equal(amount, coins.Value);
         }
 
-        new ChangeProductCommand { productId = Products.Undo, amount = 5 }.Execute();
-        Assert.Equal(8, Wallet.Instance.GetAmount(Products.Undo));
+        new ChangeProductCommand { productId = ProductIds.Undo, amount = 5 }.Execute();
+        Assert.Equal(8, Wallet.Instance.GetAmount(ProductIds.Undo));
         new ChangeProductCommand { productId = "coins" }.Execute();
         game.ExpectError("No available product called coins");
     }

@@ -108,7 +108,7 @@ public sealed class LiveWidgetsScene : TestScene
 
     private void AddBoosters()
     {
-        var undos = DataAsset.Load(new WalletProductVariable(Products.Undo));
+        var undos = DataAsset.Load(new WalletProductVariable(ProductIds.Undo));
         var price = DataAsset.Load(new LongVariable { initialValue = 1500 });
         var (owned, cost) = (new Label { Style = TextStyles.Counter }, new Label { Style = TextStyles.Counter });
         var plus = new SceneNode("Plus", Place.Fill(34, 12, 34, 12)) { new Image { Picture = Glyphs.Plus } };

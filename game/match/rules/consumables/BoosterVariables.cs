@@ -7,10 +7,10 @@ public sealed class BoosterVariables
 
     public static BoosterVariables Instance => instance.Value;
 
-    public readonly ConsumableRuleVariableDefinition undoDefinition = new(Products.Undo);
-    public readonly ConsumableRuleVariableDefinition repositionDefinition = new(Products.Reposition);
-    public readonly ConsumableRuleVariableDefinition aimBoostDefinition = new(Products.AimBoost);
-    public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new(Products.ExtraShots);
+    public readonly ConsumableRuleVariableDefinition undoDefinition = new(ProductIds.Undo);
+    public readonly ConsumableRuleVariableDefinition repositionDefinition = new(ProductIds.Reposition);
+    public readonly ConsumableRuleVariableDefinition aimBoostDefinition = new(ProductIds.AimBoost);
+    public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new(ProductIds.ExtraShots);
     public readonly BoolVariable canUseConsumables = new();
 
     [WrittenByOthers]

@@ -30,7 +30,7 @@ public sealed class VariableWidgetTests : IDisposable
     [Fact]
     public void ABoosterIsFreeWhileThePlayerOwnsOne()
     {
-        var undos = DataAsset.Load(new WalletProductVariable(Products.Undo));
+        var undos = DataAsset.Load(new WalletProductVariable(ProductIds.Undo));
         var price = DataAsset.Load(new LongVariable { initialValue = 1500 });
         var logger = new UIConsumableVariableLogger { label = new(), variable = price, inventory = undos, freeString = "free", prefix = "-", suffix = "!" };
         Show(logger.label, logger);
@@ -54,8 +54,8 @@ public sealed class VariableWidgetTests : IDisposable
     [Fact]
     public void ACounterShowsUsesAndGivesWayToASignAtNone()
     {
-        Korvelin.Configuration.ConfigurationService.Get<ProductUsageMultiplier>()[Products.ExtraShots] = new() { QelProductId = Products.ExtraShots, UsageMultiplier = 2 };
-        var shots = DataAsset.Load(new WalletProductVariable(Products.ExtraShots));
+        Korvelin.Configuration.ConfigurationService.Get<ProductUsageMultiplier>()[ProductIds.ExtraShots] = new() { QelProductId = ProductIds.ExtraShots, UsageMultiplier = 2 };
+        var shots = DataAsset.Load(new WalletProductVariable(ProductIds.ExtraShots));
         var (badge, plus) = (new SceneNode("Badge"), new SceneNode("Plus"));
         var logger = new UIInventoryCounterVariableLogger { label = new(), variable = shots, objectToDisableOnZeroInventory = badge, objectToEnableOnZeroInventory = plus };
         Show(logger.label, logger);

@@ -59,8 +59,8 @@ public sealed class MatchHistoryTests
     {
         using var level = new PlayedLevel(Level(new(-40, 0), 9, [new() { Number = 1, At = new(80, 0) }]));
         level.Shoot(new(-40, 50), 0.1f);
-        Wallet.Instance.Credit(Products.Coins, 50);
-        Wallet.Instance.Debit(Products.Coins, 200);
+        Wallet.Instance.Credit(ProductIds.Coins, 50);
+        Wallet.Instance.Debit(ProductIds.Coins, 200);
 
         MatchHistory.Instance.LoadPreviousMemento();
 
@@ -81,8 +81,8 @@ public sealed class MatchHistoryTests
         }
 
         level.Shoot(new(-40, 50), 0.1f);
-        Wallet.Instance.Credit(Products.Coins, 50);
-        Wallet.Instance.Debit(Products.Coins, 200);
+        Wallet.Instance.Credit(ProductIds.Coins, 50);
+        Wallet.Instance.Debit(ProductIds.Coins, 200);
 
         MatchHistory.Instance.LoadPreviousMemento();
 

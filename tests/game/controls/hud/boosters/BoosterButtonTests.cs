@@ -16,7 +16,7 @@ public sealed class BoosterButtonTests : IDisposable
         Miss();
     }
 
-    private static long Coins => Wallet.Instance.GetAmount(Products.Coins);
+    private static long Coins => Wallet.Instance.GetAmount(ProductIds.Coins);
 
     private static BoosterVariables Booster => BoosterVariables.Instance;
 
@@ -28,10 +28,10 @@ public sealed class BoosterButtonTests : IDisposable
     public void AButtonSaysHowManyThePlayerHasAndElseWhatOneCosts()
     {
         Assert.Equal("3", Read());
-        Wallet.Instance.Debit(Products.AimBoost, 1);
+        Wallet.Instance.Debit(ProductIds.AimBoost, 1);
         Assert.Equal("2", Read());
-        Wallet.Instance.Debit(Products.AimBoost, 2);
-        Assert.Equal($"{EconomyWrapper.CoinPrice(Purchase.IdOf(Products.AimBoost))}", Read());
+        Wallet.Instance.Debit(ProductIds.AimBoost, 2);
+        Assert.Equal($"{EconomyWrapper.CoinPrice(Purchase.IdOf(ProductIds.AimBoost))}", Read());
 
         string Read() => Assert.Single(Get<AimBoostButton>().Node.GetComponentsInChildren<Label>()).Text;
     }
@@ -39,14 +39,14 @@ public sealed class BoosterButtonTests : IDisposable
     [Fact]
     public void WithoutStockOneIsBoughtAndItsPriceIsNotGivenBack()
     {
-        var (undo, price) = (Get<RedoTurnButton>(), EconomyWrapper.CoinPrice(Purchase.IdOf(Products.Undo)));
-        Wallet.Instance.Debit(Products.Undo, 2);
+        var (undo, price) = (Get<RedoTurnButton>(), EconomyWrapper.CoinPrice(Purchase.IdOf(ProductIds.Undo)));
+        Wallet.Instance.Debit(ProductIds.Undo, 2);
         Redo();
-        Assert.Equal((0, 1000), (Wallet.Instance.GetAmount(Products.Undo), Coins));
+        Assert.Equal((0, 1000), (Wallet.Instance.GetAmount(ProductIds.Undo), Coins));
 
         Miss();
         Redo();
-        Assert.Equal((0, 1000 - price), (Wallet.Instance.GetAmount(Products.Undo), Coins));
+        Assert.Equal((0, 1000 - price), (Wallet.Instance.GetAmount(ProductIds.Undo), Coins));
         Assert.Equal(1, TurnVariables.Instance.currentTurn.Value);
         Assert.False(undo.GetComponent<Button>()!.Interactable);
     }
@@ -54,8 +54,8 @@ public sealed class BoosterButtonTests : IDisposable
     [Fact]
     public void APurchaseThatFailsChangesNothingAndCanBeTriedAgain()
     {
-        Wallet.Instance.Debit(Products.AimBoost, 3);
-        Wallet.Instance.Debit(Products.Coins, 950);
+        Wallet.Instance.Debit(ProductIds.AimBoost, 3);
+        Wallet.Instance.Debit(ProductIds.Coins, 950);
         Press<AimBoostButton>();
         Assert.Equal((0, 50, true), (Cue.currentAimBoost.Value, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
 
@@ -63,7 +63,7 @@ public sealed class BoosterButtonTests : IDisposable
         Press<AimBoostButton>();
         Assert.NotNull(level.Note);
 
-        Wallet.Instance.Credit(Products.Coins, 50);
+        Wallet.Instance.Credit(ProductIds.Coins, 50);
         Press<AimBoostButton>();
         Assert.Equal((true, 0, false), (Cue.currentAimBoost.Value > 0, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
     }
@@ -91,7 +91,7 @@ public sealed class BoosterButtonTests : IDisposable
     [Fact]
     public void WhatWasBoughtForATurnIsSpentWithIt()
     {
-        Wallet.Instance.Debit(Products.AimBoost, 3);
+        Wallet.Instance.Debit(ProductIds.AimBoost, 3);
         Press<AimBoostButton>();
         Assert.True(Cue.currentAimBoost.Value > 0);
         Miss();

@@ -1,9 +1,10 @@
 namespace Rackmoor;
 
-/// <summary>What the player can own.</summary>
-public static class Products
+/// <summary>The products that the game itself speaks of.</summary>
+public static class ProductIds
 {
     public const string Coins = "coin";
+    public const string Life = "life";
     public const string Undo = "cons:Undo";
     public const string Reposition = "cons:Reposition";
     public const string AimBoost = "cons:AimBoost";
