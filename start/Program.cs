@@ -18,5 +18,7 @@ return args switch
     ["bench", "match", var number] when int.TryParse(number, out var level) && level > 0 => MatchBench.Run(level),
     ["bench", "physics"] => PhysicsBench.Run(),
     ["bench", "soak"] => SoakBench.Run(),
+    ["bench", "start"] => StartBench.Run(),
+    ["bench", "start", StartBench.Once] => StartBench.RunOnce(),
     _ => Usage.Show(),
 };

@@ -17,19 +17,20 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     public StartUp(int? firstLevel = null)
     {
         var emergency = new LoadEmergencyPopupOperation { oneShot = true, async = true };
-        transition = Connect(
-            background,
-            loading,
+        var language = new InitializeLocalizationOperation { async = true };
+        LoadOperation[] needed =
+        [
             new LoadAssetsOperation { oneShot = true, bootstrapDataAssets = [new ApplicationSettings(), new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, MatchVariables.Instance.isMatchRunning)] },
             appSession,
             sound,
             emergency,
             configuration,
-            new InitializeLocalizationOperation(),
-            new LoadUpgradePopupOperation { dependencies = [emergency] },
+            language,
+            new LoadWorldLayoutOperation { async = true, isNeeded = true },
             new LevelDifficultySettingsOperation(),
-            new LoadWorldLayoutOperation { isNeeded = true },
-            new OpenFirstSceneOperation { scene = map, levelScene = gameplay, firstLevel = firstLevel, isNeeded = true });
+            new LoadUpgradePopupOperation { dependencies = [emergency, language] },
+        ];
+        transition = Connect(background, loading, [.. needed, new OpenFirstSceneOperation { scene = map, levelScene = gameplay, firstLevel = firstLevel, isNeeded = true, dependencies = needed }]);
     }
 
     /// <summary>Loads what every screen needs, without going to one.</summary>
