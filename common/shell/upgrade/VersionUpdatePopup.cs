@@ -22,10 +22,10 @@ public sealed class VersionUpdatePopup : Popup
         var panel = Panel.Create(
             popup.Say(LocalizationKeys.VERSION_UPGRADE_POPUP_TITLE, "New version"),
             popup.MayClose ? popup.ClosePopup : null,
-            Place.Centre(680, 430),
-            new SceneNode("Rack", Place.Centre(150, 150, 0, 96)) { new Image { Picture = Icons.Rack } },
-            new SceneNode("Text", Place.Centre(560, 90, 0, -30)) { text },
-            GameButton.Create(popup.Say(LocalizationKeys.VERSION_UPGRADE_BUTTON, "Update"), ButtonColor.Green, popup.OnUpdateButtonPressed, Place.Centre(290, 92, 0, -128)));
+            Place.Centre(680, 480),
+            new SceneNode("Rack", Place.Centre(150, 150, 0, 100)) { new Image { Picture = Icons.Rack } },
+            new SceneNode("Text", Place.Centre(560, 90, 0, -34)) { text },
+            GameButton.Create(popup.Say(LocalizationKeys.VERSION_UPGRADE_BUTTON, "Update"), ButtonColor.Green, popup.OnUpdateButtonPressed, Place.Centre(290, 92, 0, -140)));
         if (popup.MayClose)
         {
             panel.Add(new EscapeAction(StateIdentifier.VersionUpdatePopupState, popup.ClosePopup));
