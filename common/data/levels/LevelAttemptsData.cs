@@ -3,16 +3,18 @@ using static Korvelin.Rackmoor.PlayerDataService;
 namespace Rackmoor;
 
 /// <summary>The levels that the player has tried and not won since. Levels count from 0.</summary>
-public sealed class LevelAttemptsData
+public sealed class LevelAttemptsData : IRecord
 {
     private readonly List<LevelAttemptData> levelAttempts = [];
+
+    public void NameFields(RecordFields fields) => fields.Collection("levelAttempts", levelAttempts);
 
     /// <summary>Counts an attempt.</summary>
     public void Add(int levelNumber)
     {
         if (!TryGetLevelAttemptData(levelNumber, out var attempt))
         {
-            levelAttempts.Add(attempt = new() { LevelNumber = levelNumber });
+            levelAttempts.Add(attempt = new(levelNumber));
         }
 
         attempt!.Attempts = Changed(attempt.Attempts + 1);
@@ -36,12 +38,23 @@ public sealed class LevelAttemptsData
     }
 }
 
-public sealed class LevelAttemptData
+public sealed class LevelAttemptData(int levelNumber) : IRecord
 {
-    public required int LevelNumber { get; init; }
+    private LevelAttemptData() : this(0)
+    {
+    }
+
+    public int LevelNumber { get; private set; } = levelNumber;
 
     public int Attempts { get; set; }
 
     /// <summary>The player plays for the level's crown.</summary>
     public bool CrownActive { get; set; }
+
+    public void NameFields(RecordFields fields)
+    {
+        LevelNumber = fields.Value("LevelNumber", LevelNumber);
+        Attempts = fields.Value("Attempts", Attempts);
+        CrownActive = fields.Value("CrownActive", CrownActive);
+    }
 }

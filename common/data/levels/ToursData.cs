@@ -3,9 +3,11 @@ using static Korvelin.Rackmoor.PlayerDataService;
 namespace Rackmoor;
 
 /// <summary>The best stars of each level, tour by tour. Levels count from 0 through the whole world, not through the tour.</summary>
-public sealed class ToursData
+public sealed class ToursData : IRecord
 {
     private readonly List<Tour> tours = [];
+
+    public void NameFields(RecordFields fields) => fields.Collection("tours", tours);
 
     /// <summary>
     /// Only the part of the name from "Tour" on counts: worlds that are played one for another share their tours' records.
@@ -48,12 +50,23 @@ public sealed class ToursData
         return values[levelNumber] = Changed(keepMaximum ? Math.Max(values[levelNumber], value) : value);
     }
 
-    public sealed class Tour(string tourName)
+    public sealed class Tour(string tourName) : IRecord
     {
+        private Tour() : this("")
+        {
+        }
+
         public List<int> Attempts { get; } = [];
 
         public List<int> Stars { get; } = [];
 
-        public string TourName { get; } = tourName;
+        public string TourName { get; private set; } = tourName;
+
+        public void NameFields(RecordFields fields)
+        {
+            fields.List("attempts", Attempts);
+            fields.List("stars", Stars);
+            TourName = fields.Value("tourName", TourName);
+        }
     }
 }

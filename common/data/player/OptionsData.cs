@@ -3,7 +3,7 @@ using static Korvelin.Rackmoor.PlayerDataService;
 namespace Korvelin.Rackmoor;
 
 /// <summary>What the player has set in the settings.</summary>
-public sealed class OptionsData
+public sealed class OptionsData : IRecord
 {
     public event Action? OnMusicChangedEvent;
 
@@ -44,6 +44,20 @@ public sealed class OptionsData
 
     /// <summary>Which controls the game chose.</summary>
     public string? PLayerControlsGroupName { get; private set; }
+
+    public void NameFields(RecordFields fields)
+    {
+        SoundFxEnabled = fields.Value("soundFxEnabled", SoundFxEnabled);
+        MusicEnabled = fields.Value("musicEnabled", MusicEnabled);
+        Language = fields.Optional("language", Language);
+        TapToAim = fields.Value("tapToAim", TapToAim);
+        PowerBarLocation = fields.Value("powerBarLocation", PowerBarLocation);
+        PowerBarOrientation = fields.Value("powerBarOrientation", PowerBarOrientation);
+        CueSensitivity = fields.Value("cueSensitivity", CueSensitivity);
+        NewControlSetByUser = fields.Value("newControlSetByUser", NewControlSetByUser);
+        ControlTypeSetByUser = fields.Value("controlTypeSetByUser", ControlTypeSetByUser);
+        PLayerControlsGroupName = fields.Optional("playerControlsGroupName", PLayerControlsGroupName);
+    }
 
     public void SetMusicEnabled(bool value)
     {

@@ -10,6 +10,9 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>
     /// <summary>Something has changed that is not saved.</summary>
     public bool IsPlayerDataDirty { get; private set; }
 
+    /// <summary>The wallet tells how many cues the player owns.</summary>
+    public Func<int> CountOwnedCues { get; set; } = static () => 0;
+
     /// <summary>Passes on the new value of a record, and notes that there is something to save.</summary>
     public static T Changed<T>(T value)
     {

@@ -1,10 +1,15 @@
+using Korvelin.Localization;
 using static Korvelin.Rackmoor.PlayerDataService;
 
 namespace Korvelin.Rackmoor;
 
 /// <summary>How far the player has come, and what he has done in all his matches.</summary>
-public sealed class ProfileData
+public sealed class ProfileData : IRecord
 {
+    private readonly List<string> favoriteCues = [];
+    private string? playerNickname;
+    private string? profileName;
+
     /// <summary>Also raised when the value stays the same.</summary>
     public event Action<int>? OnMaximumUnlockedLevelChangedEvent;
 
@@ -12,7 +17,17 @@ public sealed class ProfileData
 
     public event Action<int>? OnTotalStarsChangedEvent;
 
+    public event Action<string>? OnProfileDisplayNameChanged;
+
+    public event Action<bool>? OnPayingUserStatusChangedEvent;
+
     public string CurrentCueProductID { get; private set; } = "cue:beginner";
+
+    /// <summary>To this cue the player returns when a rented one goes back.</summary>
+    public string LastUsedOwnedCueProductID { get; private set; } = "cue:beginner";
+
+    /// <summary>A rented cue that has just gone back: the player is asked whether he wants it again.</summary>
+    public string? RentalCueToPromptKeepRenting { get; private set; }
 
     /// <summary>Where the player stands on the map, counted from 0. It is the level that he plays or would play next.</summary>
     public int CurrentLevelNumberIndex { get; private set; }
@@ -49,6 +64,12 @@ public sealed class ProfileData
 
     public DateTime FirstPlayedSession { get; private set; }
 
+    /// <summary>Also the cues that every player has from the start; counted anew when he takes another cue.</summary>
+    public int TotalUnlockedCues { get; private set; }
+
+    /// <summary>He has bought something in the store.</summary>
+    public bool IsPayingUser { get; private set; }
+
     public bool HasFirstPlayedSessionDate => FirstPlayedSession != default;
 
     /// <summary>The number that the player sees.</summary>
@@ -57,7 +78,83 @@ public sealed class ProfileData
     /// <summary>In percent, with one decimal place.</summary>
     public float TotalAccuracy => TotalShots <= 0 ? 0 : Math.Clamp(MathF.Round((float)TotalBallPottedForAccuracy / TotalShots * 100, 1), 0, 100);
 
-    public void SetCurrentCueIdentifier(string cueProductId) => CurrentCueProductID = Changed(cueProductId);
+    /// <summary>What the player calls himself; until then the name that every new player has.</summary>
+    public string DisplayName
+    {
+        get
+        {
+            if (!string.IsNullOrEmpty(playerNickname))
+            {
+                return playerNickname;
+            }
+
+            if (string.IsNullOrEmpty(profileName))
+            {
+                SetProfileName(LocalizationKeys.DEFAULT_PROFILE_NAME.Localize());
+            }
+
+            return profileName!;
+        }
+    }
+
+    public bool HasDefaultName => string.IsNullOrEmpty(playerNickname) || profileName == LocalizationKeys.DEFAULT_PROFILE_NAME.Localize();
+
+    public void NameFields(RecordFields fields)
+    {
+        CurrentCueProductID = fields.Value("currentCueProductID", CurrentCueProductID);
+        LastUsedOwnedCueProductID = fields.Value("lastUsedOwnedCueProductID", LastUsedOwnedCueProductID);
+        RentalCueToPromptKeepRenting = fields.Optional("rentalCueToPromptKeepRenting", RentalCueToPromptKeepRenting);
+        CurrentLevelNumberIndex = fields.Value("currentLevelNumberIndex", CurrentLevelNumberIndex);
+        MaximumUnlockedLevelIndex = fields.Value("maximumUnlockedLevelIndex", MaximumUnlockedLevelIndex);
+        TotalBallsPotted = fields.Value("totalBallsPotted", TotalBallsPotted);
+        TotalCitiesCleared = fields.Value("totalCitiesCleared", TotalCitiesCleared);
+        TotalComboShots = fields.Value("totalComboShots", TotalComboShots);
+        TotalShots = fields.Value("totalShots", TotalShots);
+        TotalBallPottedForAccuracy = fields.Value("totalBallPottedForAccuracy", TotalBallPottedForAccuracy);
+        TotalCushionShots = fields.Value("totalCushionShots", TotalCushionShots);
+        TotalMultiShots = fields.Value("totalMultiShots", TotalMultiShots);
+        TotalStars = fields.Value("totalStars", TotalStars);
+        FailsCounter = fields.Value("failsCounter", FailsCounter);
+        SessionCount = fields.Value("sessionCount", SessionCount);
+        LastLevelPlayed = fields.Value("lastLevelPlayed", LastLevelPlayed);
+        FirstPlayedSession = fields.Value("firstPlayedSession", FirstPlayedSession);
+        HighestPotStreak = fields.Value("highestPotStreak", HighestPotStreak);
+        fields.Collection("favoriteCuesProductIDsVariable", favoriteCues);
+        playerNickname = fields.Optional("playerNickname", playerNickname);
+        profileName = fields.Optional("profileName", profileName);
+        IsPayingUser = fields.Value("isLocalPayingUser", IsPayingUser);
+        TotalUnlockedCues = fields.Value("totalUnlockedCues", TotalUnlockedCues);
+    }
+
+    public void SetCurrentCueIdentifier(string cueProductId)
+    {
+        CurrentCueProductID = Changed(cueProductId);
+        TotalUnlockedCues = PlayerData.GetTotalUnlockedCues();
+    }
+
+    /// <summary>Is saved with the next other change.</summary>
+    public void SetLastUsedOwnedCue(string productId) => LastUsedOwnedCueProductID = productId;
+
+    /// <summary>Is saved with the next other change.</summary>
+    public void SetRentalCueToPromptKeepRenting(string? productId) => RentalCueToPromptKeepRenting = productId;
+
+    public bool IsFavoriteCue(string productId) => favoriteCues.Contains(productId);
+
+    public void AddCueToFavorites(string productId)
+    {
+        if (!favoriteCues.Contains(productId))
+        {
+            favoriteCues.Add(Changed(productId));
+        }
+    }
+
+    public void RemoveCueFromFavorites(string productId)
+    {
+        if (favoriteCues.Remove(productId))
+        {
+            Changed(productId);
+        }
+    }
 
     public void SetCurrentLevelNumber(int levelNumber) => CurrentLevelNumberIndex = Changed(levelNumber);
 
@@ -74,6 +171,8 @@ public sealed class ProfileData
     public void IncreaseComboShots() => TotalComboShots = Changed(TotalComboShots + 1);
 
     public void IncreaseTotalShots() => TotalShots = Changed(TotalShots + 1);
+
+    public void ResetTotalShots() => TotalShots = Changed(0);
 
     public void IncreaseTotalBallPottedForAccuracy() => TotalBallPottedForAccuracy = Changed(TotalBallPottedForAccuracy + 1);
 
@@ -113,4 +212,22 @@ public sealed class ProfileData
     public void IncreaseSessionCount(int amount) => SetSessionCount(SessionCount + amount);
 
     public void SetFirstPlayedSessionDate(DateTime value) => FirstPlayedSession = Changed(value);
+
+    public void SetPlayerNickname(string nickname)
+    {
+        playerNickname = Changed(nickname);
+        OnProfileDisplayNameChanged?.Invoke(nickname);
+    }
+
+    public void SetProfileName(string name)
+    {
+        profileName = Changed(name);
+        OnProfileDisplayNameChanged?.Invoke(name);
+    }
+
+    public void SetIsPayingUser(bool value)
+    {
+        IsPayingUser = Changed(value);
+        OnPayingUserStatusChangedEvent?.Invoke(value);
+    }
 }

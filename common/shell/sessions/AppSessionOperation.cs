@@ -108,12 +108,12 @@ public sealed class AppSessionOperation : LoadOperation
     private static bool IsIdleTimeExpired(DateTime now) =>
         ConfigurationService.IsLoaded<IdleAppRestartSettings>()
         && ConfigurationService.Get<IdleAppRestartSettings>().TryGetValue(TimeoutSettingKey, out var setting)
-        && (now - MetaGame.LastPlayedSessionDate).Duration().TotalSeconds > setting.BackgroundTimeout;
+        && (now - MetaGame.LastPlayedSessionDateTimeVariable).Duration().TotalSeconds > setting.BackgroundTimeout;
 
     private void CompareWithLastSession(DateTime now)
     {
         FirstSessionEver = !MetaGame.HasLastPlayedSessionDate;
-        FirstSessionOfTheDay = FirstSessionEver || MetaGame.LastPlayedSessionDate.Date != now.Date;
+        FirstSessionOfTheDay = FirstSessionEver || MetaGame.LastPlayedSessionDateTimeVariable.Date != now.Date;
     }
 
     private void BeginSession(DateTime now)

@@ -1,0 +1,63 @@
+using static Korvelin.Rackmoor.PlayerDataService;
+
+namespace Korvelin.Rackmoor;
+
+/// <summary>What a new player was given, and what he was taught.</summary>
+public sealed class FTUEData : IRecord
+{
+    private readonly List<string> completeFTUETrackerKeys = [];
+
+    public bool HasStartingWallet { get; private set; }
+
+    public bool HasCreditedFTUEReposition { get; private set; }
+
+    public bool HasCreditedFTUEUndo { get; private set; }
+
+    public bool HasAwaredFacebookLoginReward { get; private set; }
+
+    public bool HasCreditedFTUEAimBoost { get; private set; }
+
+    public void NameFields(RecordFields fields)
+    {
+        HasStartingWallet = fields.Value("hasStartingWallet", HasStartingWallet);
+        HasCreditedFTUEReposition = fields.Value("hasCreditedFTUEReposition", HasCreditedFTUEReposition);
+        HasCreditedFTUEUndo = fields.Value("hasCreditedFTUEUndo", HasCreditedFTUEUndo);
+        HasAwaredFacebookLoginReward = fields.Value("hasAwardedFbLoginReward", HasAwaredFacebookLoginReward);
+        HasCreditedFTUEAimBoost = fields.Value("hasCreditedFtueAimBoost", HasCreditedFTUEAimBoost);
+        fields.Collection("completeFTUETrackerKeys", completeFTUETrackerKeys);
+    }
+
+    /// <summary>Is saved at once: nobody is to get it twice.</summary>
+    public void SetHasStartingWallet(bool value)
+    {
+        HasStartingWallet = value;
+        PlayerDataService.Instance.SetPlayerDataDirty(true);
+    }
+
+    public void SetCreditedFTUEReposition() => HasCreditedFTUEReposition = Changed(true);
+
+    public void SetCreditedFTUEUndo() => HasCreditedFTUEUndo = Changed(true);
+
+    public void SetCreditedFTUEAimBoost() => HasCreditedFTUEAimBoost = Changed(true);
+
+    public void SetAwardedFacebookLoginReward() => HasAwaredFacebookLoginReward = Changed(true);
+
+    /// <param name="tracker">It is known by its name.</param>
+    public bool IsFTUETrackerComplete(DataAsset tracker) => completeFTUETrackerKeys.Contains(tracker.name);
+
+    public void SetFTUETrackerComplete(DataAsset tracker)
+    {
+        if (!IsFTUETrackerComplete(tracker))
+        {
+            completeFTUETrackerKeys.Add(Changed(tracker.name));
+        }
+    }
+
+    public void ResetFTUETracker(DataAsset tracker)
+    {
+        if (completeFTUETrackerKeys.Remove(tracker.name))
+        {
+            Changed(tracker);
+        }
+    }
+}
