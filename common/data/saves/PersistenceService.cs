@@ -17,8 +17,8 @@ public static class PersistenceService
     [AllowNull]
     public static IPersistenceService Implementation
     {
-        get => ServiceProvider<IPersistenceService, VolatilePersistenceService>.Implementation;
-        set => ServiceProvider<IPersistenceService, VolatilePersistenceService>.Implementation = value;
+        get => ServiceProvider<IPersistenceService, LocalPersistenceService>.Implementation;
+        set => ServiceProvider<IPersistenceService, LocalPersistenceService>.Implementation = value;
     }
 
     public static int DataVersion

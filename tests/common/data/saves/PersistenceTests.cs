@@ -7,9 +7,12 @@ public sealed class PersistenceTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
-    [Fact]
-    public void ValuesAreFoundByKeyDomainAndUser()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ValuesAreFoundByKeyDomainAndUser(bool inFiles)
     {
+        Use(inFiles);
         PersistenceService.Set("k", "anyone's");
         PersistenceService.Set("k", "a player's", userId: "Ann");
         PersistenceService.Set("k", "the machine's", scope: PersistenceScope.Device);
@@ -31,9 +34,12 @@ public sealed class PersistenceTests : IDisposable
         Assert.Equal("anyone's", PersistenceService.Get<string>("k"));
     }
 
-    [Fact]
-    public void EveryKindOfValueComesBackAndNothingElseDoes()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EveryKindOfValueComesBackAndNothingElseDoes(bool inFiles)
     {
+        Use(inFiles);
         PersistenceService.Set("int", -7);
         PersistenceService.Set("long", long.MaxValue);
         PersistenceService.Set("bool", true);
@@ -60,4 +66,10 @@ public sealed class PersistenceTests : IDisposable
     }
 
     public void Dispose() => game.Dispose();
+
+    private void Use(bool files)
+    {
+        game.Open();
+        PersistenceService.Implementation = files ? null : new VolatilePersistenceService();
+    }
 }
