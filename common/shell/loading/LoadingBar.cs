@@ -36,12 +36,15 @@ public sealed class LoadingBar : SceneComponent
 
     private IEnumerator Grow()
     {
-        var velocity = 0f;
+        var (target, velocity) = (0f, 0f);
         while (true)
         {
-            // Steps that ran once, at an earlier start, count too: else the bar would never be full.
-            var steps = backgroundToLoadingTransition.Operations;
-            var target = (float)steps.Count(step => step.RanOnce) / Math.Max(steps.Length, 1);
+            if (backgroundToLoadingTransition is { IsLoading: true, Operations: var steps })
+            {
+                // Steps that ran once, at an earlier start, count too: else the bar would never be full.
+                target = (float)steps.Count(step => step.RanOnce) / Math.Max(steps.Length, 1);
+            }
+
             bar.Value = SmoothDamp.Step(bar.Value, target, ref velocity, smoothTime, Application.Time.DeltaTime, maxSpeed);
             yield return null;
         }

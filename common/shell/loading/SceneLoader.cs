@@ -3,6 +3,7 @@ using System.Collections;
 namespace Rackmoor;
 
 /// <summary>Sees to it that each change of scene brings its loading with it.</summary>
+[DebuggableClass("Scene Loader")]
 public sealed class SceneLoader : BootstrapServiceBase<SceneLoader>
 {
     /// <summary>Counts as the scene before the first one.</summary>
@@ -44,7 +45,11 @@ public sealed class SceneLoader : BootstrapServiceBase<SceneLoader>
 
         Application.Scenes.Loaded += OnSceneLoaded;
         appSessionOperation.OnAppBackgroundIdleTimeExpiredEvent += Reload;
-        LoadDefaultTransition();
+        if (!IsAutomatedTestScene(ActiveScene))
+        {
+            LoadDefaultTransition();
+            DebugMenu.RegisterDebuggableObject(this);
+        }
     }
 
     public void LoadTransition() => ResumableSurrogate.StartResumable(LoadTransition(SceneLoaderTransition.GenerateKey(previousScene.Value, currentScene.Value)));
@@ -61,6 +66,7 @@ public sealed class SceneLoader : BootstrapServiceBase<SceneLoader>
     }
 
     /// <summary>Starts the game from its first scene, unless the player is in the middle of something.</summary>
+    [DebuggableAction("Reload")]
     public void Reload()
     {
         if (CanReloadInCurrentState())
@@ -86,6 +92,7 @@ public sealed class SceneLoader : BootstrapServiceBase<SceneLoader>
     {
         Application.Scenes.Loaded -= OnSceneLoaded;
         appSessionOperation.OnAppBackgroundIdleTimeExpiredEvent -= Reload;
+        DebugMenu.UnregisterDebuggableObject(this);
     }
 
     private void OnSceneLoaded(Scene scene, LoadMode mode)

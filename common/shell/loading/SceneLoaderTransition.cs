@@ -84,6 +84,8 @@ public sealed class SceneLoaderTransition : DataAsset, IOnUpdate
 
     public void OnUpdate() => verboseLogger!.Text = string.Join(",", operations.Where(operation => operation is { RanOnce: true, IsReady: false }).Select(operation => operation.name));
 
+    protected override void OnWake() => Array.ForEach(operations, operation => Load(operation));
+
     private Routine? Start(LoadOperation operation)
     {
         Log($"LOADING :: LOADING OPERATION :: {operation.name} :: START");

@@ -4,6 +4,7 @@ using Korvelin.Configuration;
 namespace Rackmoor;
 
 /// <summary>Counts how often the player plays, and notices when he comes back after a long time.</summary>
+[DebuggableClass("App Session")]
 public sealed class AppSessionOperation : LoadOperation
 {
     private const string TimeoutSettingKey = "timeOut";
@@ -63,13 +64,16 @@ public sealed class AppSessionOperation : LoadOperation
 
     public void IncrementSessionCount() => Profile.IncreaseSessionCount(1);
 
-    public void PrintSessionCount() => Korvelin.Debug.Log($"{Profile.SessionCount} sessions");
+    [DebuggableAction("Print Session Count")]
+    public void PrintSessionCount() => DebugMenu.Instance?.Log($"{Profile.SessionCount} sessions");
 
     /// <summary>As if the player had begun a day earlier.</summary>
+    [DebuggableAction("Force Retain +1 Day")]
     public void IncreaseRetainOneDay() =>
         Profile.SetFirstPlayedSessionDate((Profile.HasFirstPlayedSessionDate ? Profile.FirstPlayedSession : Now) - TimeSpan.FromDays(1));
 
     /// <summary>As if the window had been minimised for long enough.</summary>
+    [DebuggableAction("Force Background Reload")]
     public void ForceBackgroundReload()
     {
         var now = Now;
@@ -79,6 +83,10 @@ public sealed class AppSessionOperation : LoadOperation
         NoteFirstSession(now);
         OnAppBackgroundIdleTimeExpiredEvent?.Invoke();
     }
+
+    protected override void OnEnable() => DebugMenu.RegisterDebuggableObject(this);
+
+    protected override void OnDisable() => DebugMenu.UnregisterDebuggableObject(this);
 
     protected override IEnumerator LoadInternalEnumerator()
     {

@@ -9,9 +9,10 @@ public static class LoadingScene
 
     private const float BarWidth = 560;
 
-    public static SceneTemplate CreateTemplate() => new(Name, Compose);
+    public static SceneTemplate CreateTemplate() => new(Name, () => Compose(StartUp.Instance.transition));
 
-    public static IEnumerable<SceneNode> Compose()
+    /// <param name="loading">What the bar shows.</param>
+    public static IEnumerable<SceneNode> Compose(SceneLoaderTransition loading)
     {
         return
         [
@@ -30,19 +31,19 @@ public static class LoadingScene
                 Show("loading/coast_left", Place.At(0, 0, 634, 472, -60, -60)),
                 Show("loading/coast_right", Place.At(1, 0, 634, 406, 60, -60)),
                 Show("loading/logo", Place.Centre(1166, 644, 8, 87)),
-                ComposeBar(),
+                ComposeBar(loading),
                 new SceneNode("Failure", Place.Fill()) { new LoadingFailure() },
             },
         ];
     }
 
-    private static SceneNode ComposeBar()
+    private static SceneNode ComposeBar(SceneLoaderTransition loading)
     {
         var track = ProgressBar.Create(0, ProgressFill.Gold, Place.Centre(BarWidth, 36));
         var tip = new Label { Style = TextStyles.Heading(32, Color.White, Color.Hex("#0D3E9F")), Wraps = true };
         var bar = new LoadingBar
         {
-            backgroundToLoadingTransition = StartUp.Instance.transition,
+            backgroundToLoadingTransition = loading,
             bar = track.GetComponent<ProgressBar>()!,
             caption = tip,
             // A start takes about a second.
@@ -66,10 +67,14 @@ public static class LoadingScene
     /// <summary>The tips begin when there is a language to write them in.</summary>
     private sealed class LoadingTips(LoadingBar bar) : SceneComponent
     {
-        protected override void OnEnable() => LocalizationService.LanguageUpdated += Show;
+        protected override void OnEnable()
+        {
+            LocalizationService.LanguageUpdated += Show;
+            Show(LocalizationService.CurrentLanguage);
+        }
 
         protected override void OnDisable() => LocalizationService.LanguageUpdated -= Show;
 
-        private void Show(string language) => bar.possibleCaptions = LocalizationKeys.LOADING_TIPS.Localize();
+        private void Show(string language) => bar.possibleCaptions = LocalizationKeys.LOADING_TIPS.Localize() is var tips && tips != LocalizationKeys.LOADING_TIPS.Key ? tips : "";
     }
 }

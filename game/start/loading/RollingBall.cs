@@ -12,7 +12,7 @@ public sealed class RollingBall(ProgressBar bar) : SceneComponent
     {
         Node.Add(new SceneNode("Ivory", Place.Fill()) { new Image { Picture = new BallBadge.Background() } });
         Node.Add(spots);
-        Node.Add(new SceneNode("Shade", Place.Fill()) { new Image { Picture = new BallBadge.Shade(), Color = Color.Hex("#B9A6D6") } });
+        Node.Add(new SceneNode("Shade", Place.Fill()) { new Image { Picture = new BallBadge.Shade(), Color = Color.Hex("#7C6BB8") } });
         Node.Add(new SceneNode("Light", Place.Fill()) { new Image { Picture = new BallBadge.Light() } });
     }
 
