@@ -22,7 +22,8 @@ public sealed class TourPlanTests : IDisposable
     {
         var path = Load("Tour1").CameraPath;
         Assert.All(path.Zip(path.Skip(1)), step => Assert.InRange(MathF.Abs(step.Second.Y - step.First.Y), 0, 80));
-        Assert.Equal((-60, -20), (TourPlan.GetHeight(path, -5000), TourPlan.GetHeight(path, 90000)));
+        Assert.Equal(-60, TourPlan.GetHeight(path, -5000), 0.1f);
+        Assert.Equal(-20, TourPlan.GetHeight(path, 90000), 0.1f);
     }
 
     private static TourPlan Load(string tour) => new(Application.Content.ReadJson<TourDesign>($"map/{tour}_Info.json"));
