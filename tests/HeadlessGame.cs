@@ -16,14 +16,17 @@ public sealed class HeadlessGame : IDisposable
     private readonly IDisplay? display;
     private readonly ISoundOutput? sound;
     private readonly bool isDevelopmentBuild;
+    private readonly string content;
     private Application application;
 
     /// <param name="display">Takes the frames that a window would show; without one nothing is drawn.</param>
     /// <param name="sound">Takes the sounds; without one clips only pass their time.</param>
     /// <param name="isDevelopmentBuild">Off: the game as players get it.</param>
-    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null, bool isDevelopmentBuild = true)
+    /// <param name="content">A folder with other files than those that ship.</param>
+    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null, bool isDevelopmentBuild = true, string? content = null)
     {
         (this.display, this.sound, this.isDevelopmentBuild) = (display, sound, isDevelopmentBuild);
+        this.content = content ?? Path.Combine(AppContext.BaseDirectory, "content");
         application = Begin();
     }
 
@@ -49,7 +52,7 @@ public sealed class HeadlessGame : IDisposable
     {
         var begun = new Application(new()
         {
-            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
+            ContentFolder = content,
             DataFolder = Path.Combine(folder, "data"),
             ConfigFolder = Path.Combine(folder, "config"),
             CacheFolder = Path.Combine(folder, "cache"),

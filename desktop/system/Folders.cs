@@ -1,6 +1,6 @@
 namespace Runa.Desktop;
 
-/// <summary>Where the system wants a program's files: on Linux by the XDG rules. The folders exist once asked for.</summary>
+/// <summary>Where the system wants a program's files: on Linux by the XDG rules. Where the disk allows it, they exist.</summary>
 internal sealed class Folders(string programName)
 {
     /// <summary>Saves.</summary>
@@ -23,8 +23,12 @@ internal sealed class Folders(string programName)
 
     // Without the option a folder that does not exist yet comes back as an empty path.
     private static string Known(Environment.SpecialFolder folder) =>
-        Environment.GetFolderPath(folder, Environment.SpecialFolderOption.Create);
+        Environment.GetFolderPath(folder, Environment.SpecialFolderOption.DoNotVerify);
 
-    private static string Below(string root, string programName) =>
-        Directory.CreateDirectory(Path.Combine(root, programName)).FullName;
+    private static string Below(string root, string programName)
+    {
+        var folder = Path.GetFullPath(Path.Combine(root, programName));
+        Unreliable.Try(() => Directory.CreateDirectory(folder));
+        return folder;
+    }
 }

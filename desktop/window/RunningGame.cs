@@ -91,9 +91,16 @@ internal sealed class RunningGame : IDisposable
 
     private void ShowIcon(string address)
     {
-        using var stream = Application.Content.Open(address);
-        using var icon = SKBitmap.Decode(stream, new SKImageInfo(128, 128, SKColorType.Rgba8888, SKAlphaType.Unpremul));
-        Sdl.SetIcon(window, icon.GetPixels(), icon.Width, icon.Height);
+        try
+        {
+            using var icon = SKBitmap.Decode(Application.Content.ReadBytes(address), new SKImageInfo(128, 128, SKColorType.Rgba8888, SKAlphaType.Unpremul))
+                ?? throw new ContentException(address, "it is no picture that can be read");
+            Sdl.SetIcon(window, icon.GetPixels(), icon.Width, icon.Height);
+        }
+        catch (ContentException e)
+        {
+            Application.Content.ReportBroken(e);
+        }
     }
 
     private void FitScreen()

@@ -23,7 +23,9 @@ internal sealed class WindowPlace
     public static WindowPlace Load(string file)
     {
         var place = new WindowPlace();
-        if (File.Exists(file) && File.ReadAllText(file).Split(' ') is { Length: 6 } words
+        var text = "";
+        Unreliable.Try(() => text = File.Exists(file) ? File.ReadAllText(file) : "");
+        if (text.Split(' ') is { Length: 6 } words
             && Array.TrueForAll(words, word => int.TryParse(word, CultureInfo.InvariantCulture, out _)))
         {
             var numbers = Array.ConvertAll(words, int.Parse);
@@ -37,8 +39,8 @@ internal sealed class WindowPlace
         return place;
     }
 
-    public void Save(string file) =>
-        File.WriteAllText(file, $"{area.X} {area.Y} {area.Width} {area.Height} {(isMaximised ? 1 : 0)} {(isFullScreen ? 1 : 0)}");
+    public void Save(string file) => Unreliable.Try(() =>
+        File.WriteAllText(file, $"{area.X} {area.Y} {area.Width} {area.Height} {(isMaximised ? 1 : 0)} {(isFullScreen ? 1 : 0)}"));
 
     /// <summary>Before the window is shown.</summary>
     public void Restore(NativeWindow window)

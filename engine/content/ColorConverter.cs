@@ -12,7 +12,7 @@ internal sealed class ColorConverter : JsonConverter<Color>
         {
             return Color.Hex(reader.GetString() ?? "");
         }
-        catch (Exception e) when (e is FormatException or InvalidOperationException)
+        catch (Exception e) when (e is FormatException or OverflowException or InvalidOperationException)
         {
             throw new JsonException("A colour is written as \"#RRGGBB\".", e);
         }

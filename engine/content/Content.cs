@@ -11,6 +11,7 @@ public sealed class Content
 {
     private readonly string folder;
     private readonly ConcurrentDictionary<string, Lazy<AudioClip>> clips = [];
+    private readonly ConcurrentDictionary<string, bool> broken = [];
 
     internal Content(string folder) => this.folder = folder;
 
@@ -67,13 +68,30 @@ public sealed class Content
         }
     }
 
-    /// <summary>A sound, decoded once. Long ones take a while: load them on a worker.</summary>
+    /// <summary>For who goes on without the file. The log names each once, however often it is asked for.</summary>
+    public void ReportBroken(ContentException error)
+    {
+        if (broken.TryAdd(error.Address, true))
+        {
+            Application.Log.Error(error.Message);
+        }
+    }
+
+    /// <summary>A sound, decoded once; silence when it can't be read. Long ones take a while: load them on a worker.</summary>
     public AudioClip LoadClip(string address) => clips.GetOrAdd(address, static (key, content) => new(() => content.ReadClip(key)), this).Value;
 
     private AudioClip ReadClip(string address)
     {
-        using var stream = Open(address);
-        return OggReader.Read(stream, address);
+        try
+        {
+            using var stream = Open(address);
+            return OggReader.Read(stream, address);
+        }
+        catch (ContentException e)
+        {
+            ReportBroken(e);
+            return AudioClip.CreateSilence();
+        }
     }
 
     private string PathOf(string address)

@@ -23,8 +23,9 @@ internal static class OggReader
 
             return new(reader.SampleRate, reader.Channels, samples) { name = Path.GetFileNameWithoutExtension(address) };
         }
-        catch (Exception e) when (e is InvalidDataException or ArgumentException or EndOfStreamException)
+        catch (Exception e) when (e is not ContentException)
         {
+            // The decoder stumbles over a damaged file in any way there is.
             throw new ContentException(address, "it is no OGG Vorbis sound", e);
         }
     }

@@ -51,14 +51,23 @@ public sealed class Preferences
     {
         try
         {
-            return File.Exists(path) ? JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(path)) ?? [] : [];
+            var text = File.Exists(path) ? File.ReadAllText(path) : "{}";
+            try
+            {
+                return JsonSerializer.Deserialize<Dictionary<string, string>>(text) ?? [];
+            }
+            catch (JsonException)
+            {
+                // Settings can be chosen again; the broken file stays for whoever wants to look.
+                File.Move(path, path + ".broken", overwrite: true);
+            }
         }
-        catch (JsonException)
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
         {
-            // Settings can be chosen again; the broken file stays for whoever wants to look.
-            File.Move(path, path + ".broken", overwrite: true);
-            return [];
+            // The disk may be gone: the game plays with what it would have at first.
         }
+
+        return [];
     }
 
     private void Save() => SaveChanges().ReportErrors("settings");

@@ -9,5 +9,8 @@ public sealed class AudioClip(int sampleRate, int channels, float[] samples) : R
 
     public float[] Samples { get; } = samples;
 
+    /// <summary>A second of nothing.</summary>
+    public static AudioClip CreateSilence() => new(8000, 1, new float[8000]);
+
     public double Length => (double)Samples.Length / Channels / SampleRate;
 }

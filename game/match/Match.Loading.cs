@@ -5,6 +5,17 @@ namespace Rackmoor;
 /// <summary>Brings the level into the scene.</summary>
 public sealed partial class Match
 {
+    /// <summary>Whatever the reason why no match begins: the player reads it, and finds a way back.</summary>
+    private IEnumerator LoadOrTell()
+    {
+        yield return ResumableSurrogate.StartResumable(Load(), this);
+        if (!started)
+        {
+            BlackOverlayService.Instance.FadeOut();
+            StateIdentifier.DownloadFailedState.Enter();
+        }
+    }
+
     private IEnumerator Load()
     {
         Table.currentPockets.Clear();
@@ -19,8 +30,6 @@ public sealed partial class Match
         yield return CurrentLevel.LoadLayoutRoutine(layout => LevelLayout = layout);
         if (LevelLayout is null || LevelTable.Load(CurrentLevel, LevelLayout) is not { } template)
         {
-            BlackOverlayService.Instance.FadeOut();
-            StateIdentifier.DownloadFailedState.Enter();
             yield break;
         }
 

@@ -45,7 +45,7 @@ public sealed partial class Match : SceneComponent
 
     protected override void OnWake()
     {
-        ResumableSurrogate.StartResumable(Load(), this);
+        ResumableSurrogate.StartResumable(LoadOrTell(), this);
         Service.OnMatchAwake(this);
     }
 

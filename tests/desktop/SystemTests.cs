@@ -23,6 +23,31 @@ public sealed class SystemTests
         Assert.Equal(Path.Combine(config, "game"), folders.Config);
         Assert.Equal(Path.Combine(root, "cache", "game"), folders.Cache);
         Assert.All([folders.Data, folders.Config, folders.Cache], folder => Assert.True(Directory.Exists(folder)));
+
+        // Where a file stands in its way, there is no folder: the game starts all the same.
+        var file = Path.Combine(root, "file");
+        File.WriteAllText(file, "");
+        Environment.SetEnvironmentVariable("XDG_CACHE_HOME", file);
+        Assert.Equal(Path.Combine(file, "game"), new Folders("game").Cache);
         Directory.Delete(root, recursive: true);
+    }
+
+    [Fact]
+    public void WithoutAPlaceForItsLogTheGameGoesOn()
+    {
+        var file = Path.GetTempFileName();
+        using (var log = new LogFile(Path.Combine(file, "log.txt")))
+        {
+            log.Write(new(LogLevel.Message, "lost", null));
+        }
+
+        // A disk that is always full.
+        if (OperatingSystem.IsLinux())
+        {
+            using var log = new LogFile("/dev/full");
+            log.Write(new(LogLevel.Message, "lost too", null));
+        }
+
+        File.Delete(file);
     }
 }

@@ -12,7 +12,10 @@ public abstract class AssetCollection<TItem> : ResourceDataAssetSingleton<AssetC
 
     /// <summary>For an item that must be there.</summary>
     public TItem this[string identifier] =>
-        Find(identifier) ?? throw new KeyNotFoundException($"{GetType().Name} has no item {identifier}.");
+        Find(identifier) ?? Substitute ?? throw new KeyNotFoundException($"{GetType().Name} has no item {identifier}.");
+
+    /// <summary>Stands in for an item that a damaged file has lost.</summary>
+    protected virtual TItem? Substitute => null;
 
     private TItem[] Loaded => items ?? LoadItems();
 

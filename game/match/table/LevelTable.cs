@@ -14,7 +14,7 @@ public static class LevelTable
         }
         catch (ContentException e)
         {
-            Korvelin.Debug.LogError(e.Message);
+            Application.Content.ReportBroken(e);
             return null;
         }
     }

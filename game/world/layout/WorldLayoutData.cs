@@ -10,6 +10,10 @@ public sealed partial class WorldLayoutData : DataAsset
 
     public required TourLayout[] Tours { get; init; }
 
+    /// <summary>No tour and no city stands empty.</summary>
+    [JsonIgnore]
+    public bool HasLevels => Tours.Length > 0 && Tours.All(tour => tour.Cities.Length > 0) && Cities.All(city => city.Levels.Length > 0);
+
     [JsonIgnore]
     public ToursData ToursData => PlayerDataService.Instance.PlayerData.MetaGame.ToursData;
 

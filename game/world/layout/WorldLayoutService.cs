@@ -31,13 +31,12 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
     {
     }
 
+    /// <exception cref="ContentException">There is no world in which levels could be played.</exception>
     public async Task LoadWorldLayoutAsync()
     {
         var loading = KVFetchables.LoadAssetsAsync<WorldLayoutData>(worldLayoutAssetsLabel);
-        if (await loading.Task is { } worlds && worlds.FirstOrDefault(world => world.IsAvailable) is { } chosen)
-        {
-            Enter(chosen);
-        }
+        var worlds = await loading.Task ?? throw new ContentException(worldLayoutAssetsLabel, loading.OperationException!.Message);
+        Enter(worlds.FirstOrDefault(world => world is { IsAvailable: true, HasLevels: true }) ?? throw new ContentException(worldLayoutAssetsLabel, "it has no levels"));
     }
 
     internal void Enter(WorldLayoutData world)

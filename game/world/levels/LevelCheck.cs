@@ -6,7 +6,7 @@ namespace Rackmoor;
 /// <summary>Finds what would spoil a level: a goal that can't be won, balls that lie where none can.</summary>
 public sealed class LevelCheck(LevelSettings settings, LevelLayout layout)
 {
-    private readonly List<string> faults = [];
+    private readonly List<string> faults = [.. settings.FindFaults()];
 
     /// <summary>Sentences for the designer; none for a good level.</summary>
     public IReadOnlyList<string> FindFaults()
@@ -15,10 +15,6 @@ public sealed class LevelCheck(LevelSettings settings, LevelLayout layout)
         {
             CheckGoal(rules);
             Demand(rules.SpawnerRule != BallSpawnRuleId.Off == layout.Balls.Any(ball => ball.SpawnBall), "a rule for late balls and late balls need each other");
-        }
-        else
-        {
-            faults.Add("it has no rules");
         }
 
         CheckScores();
@@ -41,7 +37,6 @@ public sealed class LevelCheck(LevelSettings settings, LevelLayout layout)
     private void CheckScores()
     {
         var scores = settings.ScoreProgression;
-        Demand(scores is [> 0, _, _] && scores[0] < scores[1] && scores[1] < scores[2], "it needs three rising scores for its stars");
         if (settings.TurnConstraints > 0)
         {
             var plain = ScoringSystem.Instance.CalculatePlainScore(settings.GetBallsToPot(layout), settings.TurnConstraints - CountShots());

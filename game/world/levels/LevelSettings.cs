@@ -10,6 +10,8 @@ namespace Rackmoor;
 /// </summary>
 public sealed class LevelSettings : DataAsset
 {
+    private const int MostTurns = 99;
+
     private RulesetIndexer? rulesetIndexer;
 
     /// <summary>Which rules apply. The rule for turns follows <see cref="TurnConstraints"/>.</summary>
@@ -59,6 +61,23 @@ public sealed class LevelSettings : DataAsset
     [JsonIgnore]
     public LevelLayout? Layout { get; init; }
 
+    /// <summary>Its file can't be used: the map shows it, but no match of it begins.</summary>
+    [JsonIgnore]
+    public bool IsBroken { get; init; }
+
+    /// <summary>Why these settings fit no match, whatever lies on the table.</summary>
+    public IReadOnlyList<string> FindFaults()
+    {
+        (bool Holds, string Otherwise)[] demands =
+        [
+            (rulesetIndexer is not null, "it has no rules"),
+            (TurnConstraints is >= 0 and <= MostTurns, $"it can't give {TurnConstraints} turns"),
+            (InitialCueAngle is >= -360 and <= 360, $"its cue can't point to {InitialCueAngle} degrees"),
+            (ScoreProgression is [> 0 and var first, var second, var third] && first < second && second < third, "it needs three rising scores for its stars"),
+        ];
+        return [.. demands.Where(demand => !demand.Holds).Select(demand => demand.Otherwise)];
+    }
+
     public void Setup(RulesetIndexer indexer)
     {
         rulesetIndexer = indexer;
@@ -87,7 +106,7 @@ public sealed class LevelSettings : DataAsset
     /// <param name="onLoadComplete">Gets null when the layout can't be loaded.</param>
     public IEnumerator LoadLayoutRoutine(Action<LevelLayout?>? onLoadComplete)
     {
-        if (Layout is not null)
+        if (Layout is not null || IsBroken)
         {
             yield return null;
             onLoadComplete?.Invoke(Layout);
@@ -96,6 +115,11 @@ public sealed class LevelSettings : DataAsset
 
         var loading = KVFetchables.LoadAssetAsync<LevelLayout>(LayoutName);
         yield return loading;
+        if (loading.OperationException is ContentException e)
+        {
+            Application.Content.ReportBroken(e);
+        }
+
         onLoadComplete?.Invoke(loading.Result);
         KVFetchables.Release(loading);
     }

@@ -254,6 +254,7 @@ public sealed class MatchTests
         LevelVariables.Instance.currentLevel.Value = new() { name = "Nowhere", Layout = layout };
         MatchTemplate.Compose().Enter();
         level.Game.StepUntil(StateIdentifier.DownloadFailedState.IsOpen);
+        level.Game.ExpectError("can't be used");
         level.Leave();
 
         Assert.False(level.Variables.isMatchRunning.Value || level.Player.MetaGame.LevelsAttemptsData.HasAttempted(0));

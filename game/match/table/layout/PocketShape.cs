@@ -46,6 +46,8 @@ public sealed class PocketShape
     /// <summary>How far behind the hole the point lies to which a caught ball rolls.</summary>
     public float PullDistance { get; init; } = 60;
 
+    internal IEnumerable<float> Measures => [Radius, Size.X, Size.Y, ThroatWidth, ThroatAngle, ThroatLength, CatchRadius, CatchDistance, JawRadius, JawDistance, PullDistance];
+
     public CushionCutter CreateCut(Vector2 position, float rotation) => Form switch
     {
         HoleForm.Rectangle => new RectangleCushionCutter { Position = position, Rotation = rotation, Size = Size },

@@ -5,6 +5,9 @@ namespace Rackmoor;
 /// <summary>Finds what would make a table unplayable, and names the piece and the rule that it breaks.</summary>
 public sealed class TableCheck(TableDesign design)
 {
+    /// <summary>Nothing lies farther from the middle, and no measure is larger. The screen shows half as much.</summary>
+    private const float Reach = 300;
+
     public IReadOnlyList<string> FindFaults()
     {
         string[] faults =
@@ -12,6 +15,8 @@ public sealed class TableCheck(TableDesign design)
             .. FindDoubles("cushion", design.Cushions.Select(cushion => cushion.Name)),
             .. FindDoubles("pocket", design.Pockets.Select(pocket => pocket.Name)),
             .. design.Pockets.Where(pocket => !design.PocketShapes.ContainsKey(pocket.Shape)).Select(pocket => $"pocket \"{pocket.Name}\" has the unknown shape \"{pocket.Shape}\""),
+            .. design.PocketShapes.Where(shape => shape.Value.Measures.Any(IsBeyondReach)).Select(shape => $"pocket shape \"{shape.Key}\" has a measure that no table has room for"),
+            .. design.Pockets.Where(pocket => IsOutside(pocket.At)).Select(pocket => $"pocket \"{pocket.Name}\" lies too far out"),
             .. design.Cushions.SelectMany(FindCushionFaults),
         ];
         // Only sound pieces can be cut.
@@ -26,6 +31,10 @@ public sealed class TableCheck(TableDesign design)
         if (cushion.Points.Length < 3)
         {
             yield return $"cushion \"{cushion.Name}\" needs three points or more";
+        }
+        else if (cushion.Points.Any(IsOutside))
+        {
+            yield return $"cushion \"{cushion.Name}\" reaches too far out";
         }
         else if (IsCrossingItself(cushion.Points))
         {
@@ -61,6 +70,10 @@ public sealed class TableCheck(TableDesign design)
             }
         }
     }
+
+    private static bool IsOutside(Vector2 point) => IsBeyondReach(point.X) || IsBeyondReach(point.Y);
+
+    private static bool IsBeyondReach(float measure) => !(MathF.Abs(measure) <= Reach);
 
     private static bool IsClockwise(Vector2[] points) =>
         points.Select((point, i) => Geometry.Math.CalculateCrossProduct(point, points[(i + 1) % points.Length])).Sum() < 0;

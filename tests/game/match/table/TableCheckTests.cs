@@ -87,14 +87,14 @@ public sealed class TableCheckTests
     }
 
     [Fact]
-    public void AnUnknownWoodOrLandmarkIsAFaultOfTheFile()
+    public void AnUnknownWoodIsAFaultOfTheFileAndAnUnknownLandmarkIsLeftOut()
     {
         Assert.Equal(new(TableWood.Oak, TableMetal.Silver), Read("""{ "wood": "oak", "metal": "silver" }"""));
         Assert.Contains("$.wood", Assert.Throws<JsonException>(() => Read("""{ "wood": "oka" }""")).Message);
 
-        // Found only when it is painted, it would leave the balls without a table.
         using var game = new HeadlessGame();
-        Assert.Contains("clock-towr", Assert.Throws<ContentException>(() => TableTemplate.Get("standard", new(Print: "clock-towr"))).Message);
+        using var painted = Pictures.Paint(TableTemplate.Get("standard", new(Print: "clock-towr")).Picture, new(200, 100), 1);
+        game.ExpectError("clock-towr");
 
         static TableStyle? Read(string style) => JsonSerializer.Deserialize<TableStyle>(style, ContentJson.Options);
     }

@@ -74,6 +74,7 @@ public sealed class JourneyTests : IDisposable
         LevelVariables.Instance.intendedLevel.Value!.name = "Nowhere";
         ClickPlay();
         game.StepUntil(StateIdentifier.DownloadFailedState.IsFocused);
+        game.ExpectError("Nowhere Layout");
         game.Pass(1);
         Click(LocalizationKeys.DOWNLOAD_POPUP_OK.Key);
         WaitForCard();

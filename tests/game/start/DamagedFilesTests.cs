@@ -1,0 +1,77 @@
+using Korvelin.Localization;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>A broken file costs the player what it holds, never the game.</summary>
+public sealed class DamagedFilesTests : IDisposable
+{
+    private readonly DamagedContent content = new();
+    private readonly HeadlessGame game;
+
+    public DamagedFilesTests() => game = new(content: content.Folder);
+
+    public void Dispose()
+    {
+        game.Dispose();
+        content.Dispose();
+    }
+
+    [Theory]
+    [InlineData("levels/Level_01.json", "\"scoreProgression\"", "", "levels/Level_01.json")]
+    [InlineData("levels/Level_01.json", "\"turnConstraints\": 5", "\"turnConstraints\": 1000000", "it can't give 1000000 turns")]
+    [InlineData("levels/Level_01.json", "\"scoreProgression\": [", "\"scoreProgression\": [-1000000, ", "three rising scores")]
+    [InlineData("levels/Level_01 Layout.json", "\"balls\"", "\"bells\"", "levels/Level_01 Layout.json")]
+    [InlineData("tables/standard.json", "\"throatLength\": ", "\"throatLength\": 1e20, \"radius\": ", "a measure that no table has room for")]
+    public void ABrokenLevelStaysOnTheMapAndSaysThatItCantBePlayed(string file, string text, string with, string reason)
+    {
+        content.Replace(file, text, with);
+        StartMatch();
+        game.StepUntil(StateIdentifier.DownloadFailedState.IsFocused);
+        game.Pass(1);
+        Assert.False(BlackOverlayService.Instance.IsBlockingInput);
+        game.ExpectError(reason);
+
+        Player.Click(Application.Scenes.FindNode(LocalizationKeys.DOWNLOAD_POPUP_OK.Key)!.GetComponentInChildren<Button>()!.Node);
+        game.StepUntil(StateIdentifier.InfoPopupState.IsFocused);
+    }
+
+    [Theory]
+    [InlineData("sounds/swoosh.ogg", "Ogg", "", "it is no OGG Vorbis sound")]
+    [InlineData("cues.json", "#E9BE7C", "#E9BE7C7C7", "cue:beginner")]
+    [InlineData("cues.json", "[", "{", "cues.json")]
+    [InlineData("map/landmarks.tsv", "clock-tower", "clock-towr", "it has no clock-tower")]
+    public void WhatOnlyAdornsTheGameIsMissedInTheLogAlone(string file, string text, string with, string reason)
+    {
+        content.Replace(file, text, with);
+        StartMatch();
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
+        CueHand.Strike(TableVariables.Instance.cueBall.Value!.Position + new System.Numerics.Vector2(0, 9), 0.5f);
+        game.Pass(1);
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch!.IsReadyToPlay, 30);
+        game.ExpectError(reason);
+    }
+
+    [Theory]
+    [InlineData("\"levels\"", "\"lavels\"")]
+    [InlineData("\"tours\": [", "\"tours\": [], \"name\": \"none\" } /*")]
+    public void WithoutAWorldTheGameAsksUntilTheFileIsMended(string text, string with)
+    {
+        content.Replace("world.json", text, with);
+        GameStart.Play();
+        game.StepUntil(() => Application.Scenes.FindNode("Loading failed") is not null);
+        game.ExpectError("world");
+        content.Replace("world.json", "", "");
+        Player.Click(Player.CentreOf(Application.Scenes.FindNode("Try again")!));
+        game.StepUntil(StateIdentifier.InfoPopupState.IsFocused);
+    }
+
+    private void StartMatch()
+    {
+        GameStart.Play();
+        game.StepUntil(StateIdentifier.InfoPopupState.IsFocused);
+        game.Pass(1);
+        Player.Click(Application.Scenes.FindNode("Content")!.GetComponentsInChildren<Button>()[0].Node);
+    }
+}
