@@ -1,0 +1,48 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rackmoor;
+
+/// <summary>What one sees of a tour's map: sea, cities and the life in them.</summary>
+public static class TourScenery
+{
+    /// <summary>Each slice is painted in strips, so that several cores share it.</summary>
+    private const int Strips = 4;
+
+    private static readonly PerGame<Dictionary<TourPlan, TourPainting>> Paintings = new(() => []);
+
+    /// <summary>A part of the map. Its pictures are painted in the background from the moment at which it enters the scene.</summary>
+    /// <returns>A node whose origin is the slice's left end at half the map's height.</returns>
+    public static SceneNode CreateSlice(TourPlan plan, int index)
+    {
+        if (!Paintings.Value.TryGetValue(plan, out var painting))
+        {
+            painting = Paintings.Value[plan] = new(plan);
+        }
+
+        var left = index * TourPlan.SliceWidth;
+        var width = index == plan.SliceCount - 1 ? plan.LastSliceWidth : TourPlan.SliceWidth;
+        var slice = new SceneNode($"Slice {index}", Place.At(0, 0.5f, width, TourPlan.Height));
+        for (var i = 0; i < Strips; i++)
+        {
+            var (from, to) = (width * i / Strips, width * (i + 1) / Strips);
+            slice.Add(new SceneNode("Strip", Place.At(0, 0.5f, to - from, TourPlan.Height, from))
+            {
+                new Image { Picture = new StripPicture(painting, left + from), IsHitTarget = false },
+            });
+        }
+
+        return slice;
+    }
+
+    private sealed record StripPicture(TourPainting Painting, float From) : Picture
+    {
+        public override bool IsSlow => true;
+
+        public override void Paint(SKCanvas canvas, Vector2 size)
+        {
+            canvas.Translate(-From, 0);
+            Painting.Paint(canvas, From, From + size.X);
+        }
+    }
+}

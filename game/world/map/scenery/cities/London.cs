@@ -1,0 +1,24 @@
+namespace Rackmoor;
+
+/// <summary>Red brick among green parks.</summary>
+internal sealed class London : CityFace
+{
+    public override int Seed => 12;
+
+    public override GroundLook Ground
+    {
+        get;
+    } = new((Color.Hex("#A2E36C"), Color.Hex("#66C955"), Color.Hex("#34A958")))
+    {
+        Meadows = [Color.Hex("#D6F98E").WithAlpha(0.3f), Color.Hex("#137A45").WithAlpha(0.16f)],
+        Flowers = [Color.White, Color.Hex("#FFE36B"), Color.Hex("#FF9CC2")],
+        Hollow = Color.Hex("#16723F"),
+    };
+
+    public override void Grow(CityGrowth growth)
+    {
+        growth.BuildHouses(BrickHouses.Paint);
+        Color[] leaves = [RoundTree.Green, Color.Hex("#2FA24A"), Color.Hex("#5BCB4A"), RoundTree.Green];
+        growth.PlantTrees(random => Tree.Round(48 + random.Next(34), leaves[random.Next(leaves.Length)]));
+    }
+}
