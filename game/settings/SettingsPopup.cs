@@ -19,10 +19,9 @@ public sealed class SettingsPopup : Popup
     public static SceneNode Compose()
     {
         var settings = new SettingsPopup();
-        var panel = Panel.Create(SETTINGS_TITLE, settings.ClosePopup, Place.Centre(1188, 594), settings.ComposeSound(), ComposeControls());
+        var panel = Panel.Create(SETTINGS_TITLE, settings.ClosePopup, Place.Centre(1188, 594 + RowStep), settings.ComposeSound(), ComposeControls(), ComposeFoot());
         var names = panel.GetComponentsInChildren<Label>(includeInactive: true).Where(label => label.Node.name == NameOfRow);
         panel.Add(new FontSizeEqualizer([.. names]) { minSize = 16, maxSize = TextStyles.Body.Size });
-        panel.Add(new SceneNode("Credits", Place.At(0, 1, 62, 62, -17, 13)) { IconButton.Create(Glyphs.Info, ButtonColor.Blue, StateIdentifier.CreditsState.Enter, Place.Centre(62, 62)) });
         return PopupScreen.Create(settings, panel);
     }
 
@@ -86,6 +85,13 @@ public sealed class SettingsPopup : Popup
             CreateRow(4, SETTINGS_POWER_BAR_ORIENTATION, orientation),
         };
     }
+
+    private static SceneNode ComposeFoot() => new("Foot", Place.Bottom(RowHeight, 32))
+    {
+        SettingsUserUtils.CreateCreditsButton(Place.At(0, 0.5f, LeftWidth, RowHeight, 22)),
+        SettingsUserUtils.CreateIdentification(Place.At(1, 0.5f, RightWidth - 24, 72, -22)),
+        SettingsSocialAppleLogin.Create(Place.At(1, 0.5f, 300, RowHeight, -22)),
+    };
 
     private static SceneNode CreateSwitch() => KVSwitch.Create(false, place: Place.At(1, 0.5f, 88, 44, -22));
 

@@ -1,5 +1,6 @@
 using Korvelin.FetchableAssets;
 using Korvelin.Framework.Pooling;
+using Korvelin.Rackmoor.AppleSignIn;
 using Rackmoor.Highscores;
 
 namespace Rackmoor;
@@ -41,6 +42,7 @@ public sealed class BuiltInAssets
             new LivesService(),
             new CrownsService(),
             new TournamentsService(),
+            new AppleSignInService(),
             new GameplayService(),
             .. DebugTools.CreateServices(),
 

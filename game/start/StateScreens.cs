@@ -10,6 +10,7 @@ public static class StateScreens
         CreditsState.PopupBlueprint = new(CreditsPopup.Compose);
         ExitApplicationConfirmationState.PopupBlueprint = new(ExitApplicationConfirmationPopup.Compose);
         LanguagePopupState.PopupBlueprint = new(LanguagePopup.Compose);
+        PlayerProfileState.PopupBlueprint = new(PlayerProfilePopup.Compose);
         SettingsState.PopupBlueprint = new(SettingsPopup.Compose);
         VersionUpdatePopupState.PopupBlueprint = new(VersionUpdatePopup.Compose);
 
@@ -21,6 +22,8 @@ public static class StateScreens
         OutOfTurnsState.PopupBlueprint = new(OutOfTurnsPopup.Compose);
         LosePopupState.PopupBlueprint = new(LosePopup.Compose);
         WinState.PopupBlueprint = new(WinPanel.Compose);
+
+        StarRoadRewardState.PopupBlueprint = new(RewardCollectPopup.Compose) { UseCacheSystem = true };
 
         UndoPurchasePopupState.PopupBlueprint = new(ConsumablePurchasePopup.ComposeUndo);
         RepositionPurchasePopupState.PopupBlueprint = new(ConsumablePurchasePopup.ComposeReposition);

@@ -94,6 +94,24 @@ public sealed class PlayerData : IRecord
         OnSetUserSegmentEvent?.Invoke(segment);
     }
 
+    public ProfileSummary GenerateSummary() => new(
+        Profile.TotalStars, Profile.MaximumUnlockedLevelIndex, Profile.TotalUnlockedCues, VandrelProgressID, VandrelUserID, MetaGame.GetTotalCrows(), MetaGame.LivesServiceData.ActiveModifiers);
+
+    public PublicProgress GeneratePublicProgress() => new()
+    {
+        MaximumUnlockedLevel = Profile.MaximumUnlockedLevelIndex,
+        TotalAccuracy = Profile.TotalAccuracy,
+        CushionShots = Profile.TotalCushionShots,
+        ComboShots = Profile.TotalComboShots,
+        MultiShots = Profile.TotalMultiShots,
+        HighestPotStreak = Profile.HighestPotStreak,
+        TotalStars = Profile.TotalStars,
+        TotalCitiesCleared = Profile.TotalCitiesCleared,
+        CueProductID = Profile.CurrentCueProductID,
+        BallsPotted = Profile.TotalBallsPotted,
+        TotalCrowns = MetaGame.GetTotalCrows(),
+    };
+
     /// <summary>Tells everyone of the options, after they were read anew.</summary>
     public void Refresh() => Options.NotifyOptionsChanged();
 }

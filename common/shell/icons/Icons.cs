@@ -27,6 +27,20 @@ public static class Icons
 
     public static readonly ImageFile Fox = new("icons/fox.webp");
 
+    public static readonly ImageFile Flag = new("icons/flag.webp");
+
+    public static readonly ImageFile Bullseye = new("icons/bullseye.webp");
+
+    public static readonly ImageFile Fire = new("icons/fire.webp");
+
+    /// <summary>One ball drives the next.</summary>
+    public static readonly ImageFile Combination = new("icons/combination.webp");
+
+    public static readonly ImageFile CushionShot = new("icons/cushion_shot.webp");
+
+    /// <summary>Several balls with one shot.</summary>
+    public static readonly ImageFile MultiShot = new("icons/multi_shot.webp");
+
     /// <summary>Texts show a coin where they say &lt;sprite name="coin"&gt;.</summary>
     public static void AddToTexts()
     {

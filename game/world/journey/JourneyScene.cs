@@ -19,7 +19,7 @@ public static class JourneyScene
             nextCity = IconButton.Create(Glyphs.Forward, ButtonColor.Blue, place: Place.At(1, 0.5f, 92, 92, -30)),
         };
         var play = GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, journey.OpenNextLevel, Place.At(1, 0, 248, 96, -54, 40));
-        var coins = CurrencyNode.Create(Place.At(0, 1, 176, 44, 50, -32));
+        var coins = CurrencyNode.Create(Place.At(0, 1, 176, 44, 158, -32));
         return
         [
             new("Journey", Place.Fill())
@@ -35,8 +35,9 @@ public static class JourneyScene
                     view,
                     journey.previousCity,
                     journey.nextCity,
+                    PlayerPicture.Create(Place.At(0, 1, 96, 96, 22, -14)),
                     coins,
-                    Counter.Create(Icons.Star, Counter.Write(PlayerDataService.Instance.PlayerData.Profile.TotalStars), place: Place.At(0, 1, 150, 44, 276, -32)),
+                    Counter.Create(Icons.Star, Counter.Write(PlayerDataService.Instance.PlayerData.Profile.TotalStars), place: Place.At(0, 1, 150, 44, 384, -32)),
                     IconButton.Create(Glyphs.Gear, ButtonColor.Blue, StateIdentifier.SettingsState.Enter, Place.At(1, 1, 78, 78, -24, -20)),
                     play,
                 },

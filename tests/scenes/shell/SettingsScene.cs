@@ -36,8 +36,9 @@ public sealed class SettingsScene : TestScene
         Until("the settings are German", () => !languages.IsOpen() && Panel.GetTitle(Popup.GetInstance<SettingsPopup>(settings)!.content!.Node.FindChild("Panel")!).Text == "Einstellungen" && Options.Language == "de");
 
         var credits = StateIdentifier.CreditsState;
-        Do("ask who made the pictures", () => Player.Click(Popup.GetInstance<SettingsPopup>(settings)!.Node.GetComponentsInChildren<Button>().First(button => button.Node.Parent!.name == "Credits").Node));
-        Until("they are named", () => credits.IsOpen() && credits.StateSceneNode!.GetComponentsInChildren<Label>().Exists(label => label.Text.Contains("game-icons.net", StringComparison.Ordinal)));
+        Do("ask who made the pictures", () => Player.Click(Popup.GetInstance<SettingsPopup>(settings)!.Node.GetComponentsInChildren<Button>().First(button => button.Node.name == LocalizationKeys.SETTINGS_CREDITS.Key).Node));
+        Until("they are there", () => credits.StateSceneNode?.GetComponentInChildren<Button>() is { IsOperable: true });
+        Check("they are named", () => credits.StateSceneNode!.GetComponentsInChildren<Label>().Exists(label => label.Text.Contains("game-icons.net", StringComparison.Ordinal)));
 
         Toggle? FindLanguage(string name) => languages.StateSceneNode?.GetComponentsInChildren<Toggle>().Find(toggle => toggle.Node.name == name);
 

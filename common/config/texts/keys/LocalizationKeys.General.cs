@@ -45,6 +45,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey DOWNLOAD_FAILED_TITLE = new("download_failed_title");
     public static readonly LocalizedKey DOWNLOAD_FAILED_INFO = new("download_failed_info");
     public static readonly LocalizedKey DOWNLOAD_POPUP_OK = new("download_popup_ok");
+    public static readonly LocalizedKey MENU_PROFILE_TITLE = new("menu_profile_title");
     public static readonly LocalizedKey MENU_PROFILE_ACCURACY = new("menu_profile_accuracy");
     public static readonly LocalizedKey MENU_PROFILE_BALLS_POTTED = new("menu_profile_balls_potted");
     public static readonly LocalizedKey MENU_PROFILE_CITIES = new("menu_profile_cities");

@@ -45,14 +45,15 @@ public sealed record CuePicture(CueColors Colors) : Picture
     {
         var (start, end) = (GetHalf(size, from), GetHalf(size, to));
         using var part = Shapes.Polygon(new(from * size.X, -start), new(from * size.X, start), new(to * size.X, end), new(to * size.X, -end));
-
-        // One long highlight on a round stick.
-        using var paint = Brush.Fill(Brush.Down(
-            -end,
-            end,
-            (0, color.Darker(0.30f)), (0.22f, color.Lighter(0.18f)), (0.34f, color.Lighter(shine)), (0.46f, color), (0.78f, color.Darker(0.30f)), (1, color.Darker(0.62f))));
+        using var paint = Brush.Fill(LightRound(color, end, shine));
         canvas.DrawPath(part, paint);
     }
+
+    /// <summary>One long highlight on a round stick.</summary>
+    private static SKShader LightRound(Color color, float half, float shine) => Brush.Down(
+        -half,
+        half,
+        (0, color.Darker(0.30f)), (0.22f, color.Lighter(0.18f)), (0.34f, color.Lighter(shine)), (0.46f, color), (0.78f, color.Darker(0.30f)), (1, color.Darker(0.62f)));
 
     private void PaintRing(SKCanvas canvas, Vector2 size, float at) => PaintPart(canvas, size, at, at + 0.011f, Colors.Metal, 0.8f);
 
@@ -66,14 +67,37 @@ public sealed record CuePicture(CueColors Colors) : Picture
         }
     }
 
+    /// <summary>Diamonds in a frame of metal, and small ones between them that reach around the stick.</summary>
     private void PaintInlays(SKCanvas canvas, Vector2 size)
     {
-        using var pearl = Brush.Fill(Colors.Inlay);
-        for (var i = 0; i < 3; i++)
+        const int Count = 3;
+        const float Step = 0.034f;
+        var half = GetHalf(size, (Joint + Grip) / 2);
+        using var pearl = Brush.Fill(LightRound(Colors.Inlay, half, 0.4f));
+        using var metal = Brush.Fill(LightRound(Colors.Metal, half, 0.7f));
+        using var sleeve = Brush.Fill(LightRound(Colors.Sleeve, half, 0.4f));
+        for (var i = 0; i < Count; i++)
         {
-            var x = size.X * (Joint + 0.053f + i * 0.034f);
-            using var diamond = Shapes.Polygon(new(x - size.Y / 2, 0), new(x, -size.Y * 0.22f), new(x + size.Y / 2, 0), new(x, size.Y * 0.22f));
-            canvas.DrawPath(diamond, pearl);
+            var x = size.X * (Joint + 0.053f + i * Step);
+            PaintDiamond(x, 0, 0.26f, metal);
+            PaintDiamond(x, 0, 0.21f, pearl);
+            PaintDiamond(x, 0, 0.09f, sleeve);
+            if (i > 0)
+            {
+                var (between, edge) = (x - size.X * Step / 2, GetHalf(size, x / size.X));
+                canvas.Save();
+                canvas.ClipRect(new(0, -edge, size.X, edge));
+                PaintDiamond(between, -edge, 0.13f, metal);
+                PaintDiamond(between, edge, 0.13f, metal);
+                canvas.Restore();
+            }
+        }
+
+        void PaintDiamond(float x, float y, float height, SKPaint paint)
+        {
+            var (reach, rise) = (size.Y * height * 2.1f, size.Y * height);
+            using var diamond = Shapes.Polygon(new(x - reach, y), new(x, y - rise), new(x + reach, y), new(x, y + rise));
+            canvas.DrawPath(diamond, paint);
         }
     }
 

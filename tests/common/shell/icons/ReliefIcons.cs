@@ -49,6 +49,9 @@ public static partial class ReliefIcons
         ["move_ball"] = MoveBall,
         ["extra_shots"] = ExtraShots,
         ["rack"] = Rack,
+        ["combination"] = Combination,
+        ["cushion_shot"] = CushionShot,
+        ["multi_shot"] = MultiShot,
     };
 
     private static SKPath HeartShape => SKPath.ParseSvgPathData(

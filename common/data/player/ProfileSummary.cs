@@ -1,0 +1,59 @@
+using Korvelin.Economy.Lives;
+
+namespace Rackmoor;
+
+/// <summary>What the player compares when two saves of his differ.</summary>
+public sealed class ProfileSummary : IRecord
+{
+    private const string Coins = "coin";
+
+    private IReadOnlyDictionary<string, long> walletDataDictionary = new Dictionary<string, long>();
+    private string vandrelProgressID = "";
+
+    /// <summary>One to read a text into.</summary>
+    public ProfileSummary()
+    {
+    }
+
+    public ProfileSummary(
+        int totalStars, int maximumUnlockedLevel, int totalUnlockedCues, string vandrelProgressID, string vandrelUserID, int totalEarnedCrows, List<LivesSystemTimeBasedModifier> activeModifiers)
+    {
+        (TotalStars, MaximumUnlockedLevel, TotalUnlockedCues) = (totalStars, maximumUnlockedLevel, totalUnlockedCues);
+        (this.vandrelProgressID, VandrelUserID, TotalEarnedCrows, ActiveModifiers) = (vandrelProgressID, vandrelUserID, totalEarnedCrows, activeModifiers);
+    }
+
+    public int TotalStars { get; private set; }
+
+    /// <summary>Counted from 0.</summary>
+    public int MaximumUnlockedLevel { get; private set; }
+
+    public int TotalUnlockedCues { get; private set; }
+
+    public string VandrelUserID { get; private set; } = "";
+
+    public int TotalEarnedCrows { get; private set; }
+
+    /// <summary>The record's own list, not a copy.</summary>
+    public List<LivesSystemTimeBasedModifier> ActiveModifiers { get; } = [];
+
+    public void NameFields(RecordFields fields)
+    {
+        TotalStars = fields.Value("totalStars", TotalStars);
+        MaximumUnlockedLevel = fields.Value("maximumUnlockedLevel", MaximumUnlockedLevel);
+        TotalUnlockedCues = fields.Value("totalUnlockedCues", TotalUnlockedCues);
+        vandrelProgressID = fields.Value("vandrelProgressID", vandrelProgressID);
+        VandrelUserID = fields.Value("vandrelUserID", VandrelUserID);
+        TotalEarnedCrows = fields.Value("totalEarnedCrows", TotalEarnedCrows);
+        fields.List("activeModifiers", ActiveModifiers);
+    }
+
+    /// <summary>The wallet is saved by itself: whoever compares adds what it holds.</summary>
+    /// <param name="wallet">Amounts by the ids of the products.</param>
+    public void SetWalletData(IReadOnlyDictionary<string, long> wallet) => walletDataDictionary = wallet;
+
+    public bool TryGetValueFromWallet(string productId, out long amount) => walletDataDictionary.TryGetValue(productId, out amount);
+
+    public long GetValueFromWallet(string productId) => walletDataDictionary.GetValueOrDefault(productId);
+
+    public long GetCoins() => GetValueFromWallet(Coins);
+}

@@ -1,0 +1,52 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Shows one reward in full light. The player's click takes it; until then it waits where it came from.</summary>
+public sealed class RewardCollectPopup : Popup
+{
+    private const float GrowTime = 0.45f;
+
+    private readonly Label rewardNameLabel = new() { Style = TextStyles.Heading(64, Color.White, Color.Hex("#1C3F9E")), MinSize = 30 };
+    private readonly Image rewardImage = new();
+    private SceneNode collectButton = null!;
+    private Action? collect;
+
+    public static SceneNode Compose()
+    {
+        var popup = new RewardCollectPopup();
+        popup.collectButton = GameButton.Create(LocalizationKeys.STAR_ROAD_COLLECT_BUTTON_LABEL, ButtonColor.Green, popup.OnCollect, Place.Centre(320, 104, 0, -300));
+        return PopupScreen.Create(popup,
+            new SceneNode("Light", Place.Centre(900, 900, 0, 80)) { new Image { Picture = Sunburst.Gold } },
+            new SceneNode("Reward", Place.Centre(290, 290, 0, 80)) { popup.rewardImage },
+            new SceneNode("Name", Place.Centre(1100, 90, 0, -140)) { popup.rewardNameLabel },
+            popup.collectButton);
+    }
+
+    /// <param name="reward">What to show.</param>
+    /// <param name="collectButtonAction">Gives the player the reward. It takes the place of the one before.</param>
+    public void ShowPopup(RewardVisualData reward, Action? collectButtonAction)
+    {
+        collect = collectButtonAction;
+        rewardImage.Sprite = reward.sprite;
+        rewardNameLabel.Text = reward.amount >= 2 ? $"{reward.amount} {reward.title}" : reward.title;
+        AudioEvents.StarRoadCollect.Trigger(1);
+        Grow(rewardImage.Node, 0);
+        Grow(rewardNameLabel.Node, 0.12f);
+        Grow(collectButton, 0.24f);
+    }
+
+    private static void Grow(SceneNode node, float delay)
+    {
+        node.Transform.KillTweens();
+        node.Transform.LocalScale = default;
+        node.Transform.ScaleTo(1, GrowTime).WithEase(Ease.OutBack).WithDelay(delay);
+    }
+
+    private void OnCollect()
+    {
+        ClosePopup();
+        collect?.Invoke();
+        collect = null;
+    }
+}
