@@ -3,8 +3,8 @@ namespace Rackmoor.Scenes;
 /// <summary>All tables that ship, side by side.</summary>
 public sealed class TableShapesScene : TestScene
 {
-    private const int Columns = 3;
-    private const float Scale = 1.7f;
+    private const int Columns = 4;
+    private const float Scale = 1.27f;
 
     protected override void Build()
     {
@@ -13,7 +13,7 @@ public sealed class TableShapesScene : TestScene
         {
             var picture = TableTemplate.Get(Path.GetFileNameWithoutExtension(file)).Picture;
             var size = picture.Shape.Bounds.Size * Scale;
-            Add(new SceneNode("Table", Place.Centre(size.X, size.Y, (i % Columns - 1) * 525, (1 - i / Columns) * 295)) { new Image { Picture = picture } });
+            Add(new SceneNode("Table", Place.Centre(size.X, size.Y, (i % Columns - 1.5f) * 396, (1.5f - i / Columns) * 222)) { new Image { Picture = picture } });
         }
     }
 }

@@ -11,7 +11,7 @@ public sealed class TablesScene : TestScene
         for (var i = 0; i < levels.Length; i++)
         {
             var level = levels[i];
-            Add(GameButton.Create(level.Table, ButtonColor.Blue, () => Open(level), Place.At(0, 1, 180, 60, 20 + i * 194, -12)));
+            Add(GameButton.Create(level.Table, ButtonColor.Blue, () => Open(level), Place.At(0, 1, 114, 46, 20 + i * 120, -12)));
             Do($"open the table {level.Table}", () => Open(level));
             Until("its balls lie between its cushions", AllBallsLieOnTheCloth);
         }

@@ -20,7 +20,7 @@ internal static class CushionPainter
         PaintShadow(canvas, cushions);
         foreach (var island in table.Islands)
         {
-            using var whole = island.ToPath();
+            using var whole = CreatePath(island);
             PaintShadow(canvas, whole);
         }
 
@@ -40,9 +40,19 @@ internal static class CushionPainter
     {
         using var free = Shapes.Polygon(table.CutOutline);
         using var sharp = cloth.Op(free, SKPathOp.Difference);
+        return Round(sharp, 4);
+    }
 
-        // Rubber has no sharp corners.
-        using var rounding = SKPathEffect.CreateCorner(4);
+    private static SKPath CreatePath(Loop island)
+    {
+        using var sharp = island.ToPath();
+        return Round(sharp, 9);
+    }
+
+    /// <summary>Rubber has no sharp corners.</summary>
+    private static SKPath Round(SKPath sharp, float radius)
+    {
+        using var rounding = SKPathEffect.CreateCorner(radius);
         using var paint = new SKPaint { PathEffect = rounding };
         return paint.GetFillPath(sharp)!;
     }
@@ -110,13 +120,13 @@ internal static class CushionPainter
     /// <summary>A cushion all around, and wood on top.</summary>
     private static void PaintIsland(SKCanvas canvas, Loop island, TableColors colors)
     {
-        using var whole = island.ToPath();
+        using var whole = CreatePath(island);
         canvas.Save();
         canvas.ClipPath(whole, SKClipOperation.Intersect, true);
         PaintSides(canvas, island, colors.Cloth);
         canvas.Restore();
 
-        using var top = Shapes.Rounded(8, island.Offset(Width));
+        using var top = Shapes.Rounded(5, island.Offset(Width));
         var area = top.Bounds;
         using var wood = Brush.Fill(TableShaders.Wood(new(area.Left, area.Top), Vector2.UnitX, Vector2.UnitY, area.Height, 0.7f, colors.Wood));
         canvas.DrawPath(top, wood);
