@@ -84,14 +84,15 @@ public sealed class JourneyTests : IDisposable
     [Fact]
     public void ADoubleClickTravelsNoFurtherThanTheWorldReaches()
     {
-        Start();
+        Start(levelNumber: 29);
+        Leave();
         GoBack();
         var next = Application.Scenes.FindAll<Journey>().Single().nextCity;
         Player.Click(next);
         Player.Click(next);
         game.Pass(1);
         Assert.False(next.IsActive);
-        Assert.NotNull(Application.Scenes.FindNode("Level 11"));
+        Assert.NotNull(Application.Scenes.FindNode("Level 31"));
     }
 
     [Fact]
@@ -105,12 +106,12 @@ public sealed class JourneyTests : IDisposable
     [Fact]
     public void TheLastLevelLeadsNoFurther()
     {
-        Start(levelNumber: 19);
+        Start(levelNumber: 39);
         Win();
         Click("Next");
         WaitForCard();
 
-        Assert.Equal("Level_20", Card);
+        Assert.Equal("Level_40", Card);
     }
 
     [Fact]
