@@ -1,29 +1,62 @@
 namespace Rackmoor;
 
-/// <summary>What the rest of the game asks of the shop: prices, and purchases.</summary>
-public static class EconomyWrapper
+/// <summary>The game's way to all that can be owned, given and bought. Everything goes by its text id.</summary>
+public static partial class EconomyWrapper
 {
-    /// <summary>-1 for a purchase that has no price in coins or is not known.</summary>
-    public static int CoinPrice(string transactionId) => Catalogue.Find(transactionId)?.CoinPrice ?? -1;
+    private static IQelService Catalogue => QelServiceProvider.Implementation;
 
-    /// <summary>How much of a product a purchase brings.</summary>
-    public static int GetTransactionProductAmount(string productId, string transactionId) =>
-        Catalogue.Find(transactionId) is { } purchase && purchase.Product == productId ? purchase.Amount : 0;
+    private static IWallet Wallet => WalletServiceProvider.Implementation;
+
+    public static IProduct? GetProduct(string productId) => Catalogue.GetProduct(productId);
+
+    public static IProduct? CoinProduct() => GetProduct(ProductIds.Coins);
+
+    public static IBundle? GetBundle(string bundleId) => Catalogue.GetBundle(bundleId);
+
+    public static ITransaction? GetTransaction(string transactionId) => Catalogue.GetTransaction(transactionId);
+
+    /// <summary>Those that there are.</summary>
+    public static ITransaction[] GetTransactions(IEnumerable<string> transactionIds) => [.. transactionIds.Select(GetTransaction).OfType<ITransaction>()];
+
+    public static IProduct[] GetProductsOfType(string type) => [.. Catalogue.Products.Where(product => product.Type == type)];
 
     /// <summary>The player has some of it.</summary>
-    public static bool HasProduct(string productId) => Wallet.Instance.GetAmount(productId) > 0;
+    public static bool HasProduct(string productId) => HasProduct(GetProduct(productId));
 
-    /// <param name="transactionId">The purchase.</param>
-    /// <param name="ended">Hears whether it succeeded. If not, nothing has changed.</param>
-    public static void PerformTransaction(string transactionId, Action<bool> ended)
+    public static bool HasProduct(IProduct? product) => GetProductAmountInWallet(product) > 0;
+
+    public static long GetProductAmountInWallet(string productId) => GetProductAmountInWallet(GetProduct(productId));
+
+    public static long GetProductAmountInWallet(IProduct? product) => Wallet.GetAmount(product);
+
+    public static IReadOnlyCollection<IProductAmount>? GetTransactionProductAmounts(ITransaction? transaction) => transaction?.Bundle.ProductAmounts;
+
+    /// <summary>How much of a product a purchase brings.</summary>
+    public static long GetTransactionProductAmount(string productId, string transactionId) =>
+        GetTransactionProductAmount(GetProduct(productId), GetTransaction(transactionId));
+
+    public static long GetTransactionProductAmount(IProduct? product, ITransaction? transaction) =>
+        product is null ? 0 : transaction?.Bundle.GetAmount(product) ?? 0;
+
+    public static string[] GetTransactionProductIds(string transactionId) =>
+        [.. GetTransaction(transactionId)?.Bundle.Products.Select(product => product.TextId) ?? []];
+
+    /// <summary>-1 for what has no price in coins, or is not known.</summary>
+    public static long CoinPrice(string transactionId) => CoinPrice(GetTransaction(transactionId));
+
+    public static long CoinPrice(ITransaction? transaction)
     {
-        var purchase = Catalogue.Find(transactionId);
-        var isPaid = purchase is not null && Wallet.Instance.Debit(ProductIds.Coins, purchase.CoinPrice);
-        if (isPaid)
-        {
-            Wallet.Instance.Credit(purchase!.Product, purchase.Amount);
-        }
-
-        ended(isPaid);
+        var price = (transaction?.Cost as IProductCost)?.ProductAmounts.Where(entry => entry.Product.Equals(CoinProduct())).Sum(entry => entry.Amount) ?? 0;
+        return price == 0 ? -1 : price;
     }
+
+    /// <summary>Gives a prize.</summary>
+    /// <param name="bundleId">What is given.</param>
+    /// <param name="context">Why, for the reports.</param>
+    /// <param name="refId">Ties the reports of one event together.</param>
+    /// <returns>Off: there is no such bundle, and nothing was given.</returns>
+    public static bool AwardBundle(string bundleId, TransactionContext context, string? refId = null) => AwardBundle(GetBundle(bundleId), context, refId);
+
+    public static bool AwardBundle(IBundle? bundle, TransactionContext context, string? refId = null) =>
+        bundle is not null && Wallet is IChangeableWallet wallet && wallet.Credit(bundle.ProductAmounts);
 }

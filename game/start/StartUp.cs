@@ -25,6 +25,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             sound,
             emergency,
             configuration,
+            new LoadStartingWalletOperation { oneShot = true },
             language,
             new LoadWorldLayoutOperation { async = true, isNeeded = true },
             new LevelDifficultySettingsOperation(),

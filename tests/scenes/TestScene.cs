@@ -36,6 +36,7 @@ public abstract class TestScene
     /// <summary>Waits until all texts and levels are there.</summary>
     protected void LoadGame()
     {
+        TestWallet.Fill();
         var loading = StartUp.Instance.Load();
         Until("texts and levels are loaded", () => loading.IsCompleted);
     }

@@ -10,23 +10,23 @@ public sealed class ChangeProductCommand : Command
 
     public static void AddProductAmount(string productId, long amount)
     {
-        var wallet = Wallet.Instance;
-        if (!wallet.Knows(productId))
+        if (EconomyWrapper.GetProduct(productId) is not { } product || WalletServiceProvider.Implementation is not IChangeableWallet wallet)
         {
             Application.Log.Error($"No available product called {productId}");
             return;
         }
 
+        IProductAmount[] change = [new LocalProductAmount(product, Math.Abs(amount))];
         if (amount < 0)
         {
-            wallet.Debit(productId, -amount);
+            wallet.Debit(change);
         }
         else
         {
-            wallet.Credit(productId, amount);
+            wallet.Credit(change);
         }
 
-        Application.Log.Message($"Changed Wallet to have {wallet.GetAmount(productId)} of {productId}");
+        Application.Log.Message($"Changed Wallet to have {wallet.GetAmount(product)} of {productId}");
     }
 
     public override void Execute()

@@ -14,5 +14,5 @@ public sealed class DebugWalletDisplay : SceneComponent
 
     protected override void OnDisable() => coinsWallet.OnUntypedValueSet -= Show;
 
-    private void Show(BaseVariable coins) => debugData.Text = $"<color=#A9A9A9>Coins:</color>{coinsWallet.Value}";
+    private void Show(BaseVariable coins) => debugData.Text = $"<color=#A9A9A9>Coins:</color>{(coinsWallet.Value < 0 ? "" : coinsWallet.Value)}";
 }

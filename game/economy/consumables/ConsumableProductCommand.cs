@@ -7,6 +7,8 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
     public required Command successCommand;
     public Command? failureCommand;
 
+    private bool isBuying;
+
     /// <summary>Hears whether it was used. When it can't be used now, nobody hears anything.</summary>
     public event Action<bool>? Ended;
 
@@ -19,7 +21,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
 
     public override void Execute()
     {
-        if (!CanUse())
+        if (isBuying || !CanUse())
         {
             return;
         }
@@ -27,6 +29,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
         WasBought = DevelopmentSettings.NeverEnoughConsumables || !consumable.IsInStock;
         if (WasBought)
         {
+            isBuying = true;
             EconomyWrapper.PerformTransaction(consumable.TransactionVariable.Value, OnTransactionEnd);
         }
         else
@@ -35,13 +38,17 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
         }
     }
 
-    private void OnTransactionEnd(bool hasSucceeded)
+    private void OnTransactionEnd(TransactionResult? result)
     {
-        if (hasSucceeded)
+        isBuying = false;
+        if (result is { Success: true })
         {
             // Or taking a turn back would give the coins back too.
             WalletVariables.Instance.permanentCoinMovementEvent.PermanentCoinMovement(-EconomyWrapper.CoinPrice(consumable.TransactionVariable.Value));
-            Use();
+            if (CanUse())
+            {
+                Use();
+            }
         }
         else
         {

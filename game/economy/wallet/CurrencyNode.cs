@@ -51,6 +51,12 @@ public sealed class CurrencyNode : SceneComponent
     protected override void OnWake()
     {
         Counter.Amount = Coins;
+        if (Coins < 0)
+        {
+            // There is no wallet yet.
+            HideText();
+        }
+
         Wallet.coins.OnUntypedValueSet += OnCoinsSet;
         AtEnd(() => Wallet.coins.OnUntypedValueSet -= OnCoinsSet);
         this.FollowChanges(Wallet.canUpdateCurrency, OnCanUpdateCurrency);

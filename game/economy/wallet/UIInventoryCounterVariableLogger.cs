@@ -21,7 +21,7 @@ public sealed class UIInventoryCounterVariableLogger : UIVariableLogger<WalletPr
     private void Render(long amount)
     {
         objectToEnableOnZeroInventory?.IsActive = amount == 0;
-        label.Text = amount == 0 && objectToEnableOnZeroInventory is not null ? "" : prefix + GetUses(amount) + suffix;
+        label.Text = amount < 0 || (amount == 0 && objectToEnableOnZeroInventory is not null) ? "" : prefix + GetUses(amount) + suffix;
     }
 
     private long GetUses(long amount)

@@ -1,24 +1,56 @@
 namespace Rackmoor;
 
-/// <summary>How much of a product the player owns. Only the wallet changes it.</summary>
+/// <summary>How much of a product the player owns: -1 until his wallet is there. Only the wallet changes it.</summary>
 public class WalletProductVariable(string productId) : EncryptedLongVariable
 {
+    /// <summary>The player can owe some of it.</summary>
+    public bool allowNegativeValue;
+
+    private IWallet? wallet;
+
     public string ProductId => productId;
+
+    /// <summary>Null while there is no wallet, and for what the catalogue doesn't know.</summary>
+    public IProduct? Product { get; private set; }
 
     public override long Value
     {
-        get => Wallet.Instance.GetAmount(productId);
+        get => wallet?.GetAmount(Product) ?? -1;
         set => ResetVariable();
     }
 
+    public void RegisterWallet(IWallet newWallet)
+    {
+        wallet = newWallet;
+        Product = EconomyWrapper.GetProduct(productId);
+        if (allowNegativeValue)
+        {
+            (wallet as IChangeableWallet)?.AllowNegativeAmount(Product);
+        }
+
+        ResetVariable();
+    }
+
     /// <summary>Tells those who listen what the wallet holds.</summary>
-    public override void ResetVariable() => EncryptedValue = new(Value);
+    public override void ResetVariable()
+    {
+        if (wallet is not null)
+        {
+            EncryptedValue = new(Value);
+        }
+    }
 
-    public bool Debit(long amount) => Wallet.Instance.Debit(productId, amount);
+    /// <summary>False when there is not enough: then nothing is taken.</summary>
+    public bool Debit(long amount) => Product is not null && wallet is IChangeableWallet changeable && changeable.Debit([new LocalProductAmount(Product, amount)]);
 
-    public void Credit(long amount) => Wallet.Instance.Credit(productId, amount);
+    /// <param name="amount">How much.</param>
+    /// <param name="context">Why it is given, for the reports.</param>
+    public bool Credit(long amount, TransactionContext context) =>
+        Product is not null && wallet is IChangeableWallet changeable && changeable.Credit([new LocalProductAmount(Product, amount)]);
 
-    public void CreditRefund(long amount) => Credit(amount);
+    public bool CreditRefund(long amount) => Credit(amount, TransactionsContextKeys.REFUND);
+
+    protected override EncryptedLong GetInitialValue() => new(-1);
 
     /// <summary>A new one for each match.</summary>
     protected override IHistoryElement EncryptedGetHistoryElement()
@@ -35,18 +67,10 @@ public class WalletProductVariable(string productId) : EncryptedLongVariable
     protected override void OnEnable()
     {
         base.OnEnable();
-        Wallet.Instance.Changed += OnWalletChanged;
+        WalletChangeNotifier.Instance.RegisterProductVariable(this);
     }
 
-    protected override void OnDisable() => Wallet.Instance.Changed -= OnWalletChanged;
-
-    private void OnWalletChanged(string product)
-    {
-        if (product == productId)
-        {
-            ResetVariable();
-        }
-    }
+    protected override void OnDisable() => WalletChangeNotifier.Instance.UnregisterProductVariable(this);
 
     private void DropHistoryElement()
     {

@@ -8,9 +8,9 @@ public sealed class WalletProductVariableHistoryElement : HistoryElement<WalletP
 {
     public WalletProductVariableHistoryElement(WalletProductVariable target) : base(target) => StartListeningTransactionEvents();
 
-    public void StartListeningTransactionEvents() => Wallet.Instance.Changed += OnTransactionEvent;
+    public void StartListeningTransactionEvents() => WalletServiceProvider.Implementation.OnChanged += OnWalletChanged;
 
-    public void StopListeningTransactionEvents() => Wallet.Instance.Changed -= OnTransactionEvent;
+    public void StopListeningTransactionEvents() => WalletServiceProvider.Implementation.OnChanged -= OnWalletChanged;
 
     /// <summary>The amounts of all saved turns were so much higher, or lower.</summary>
     public void AddToMementos(long amount)
@@ -26,11 +26,11 @@ public sealed class WalletProductVariableHistoryElement : HistoryElement<WalletP
 
     protected override WalletProductVariableMemento Capture() => new(Target);
 
-    private void OnTransactionEvent(string product)
+    private void OnWalletChanged(IWallet wallet, IReadOnlyCollection<IProductAmountChange> changes)
     {
-        if (product == Target.ProductId && HasMementos())
+        if (changes.FirstOrDefault(change => change.Product.TextId == Target.ProductId) is { } change && HasMementos())
         {
-            AddTransactionToPastMementos(Target.Value);
+            AddTransactionToPastMementos(change.ToAmount);
         }
     }
 }

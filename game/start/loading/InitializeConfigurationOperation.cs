@@ -3,7 +3,7 @@ using Korvelin.Configuration;
 
 namespace Rackmoor;
 
-/// <summary>Reads the tables by which the game is tuned.</summary>
+/// <summary>Reads the tables by which the game is tuned, and opens the player's wallet, which needs them.</summary>
 public sealed class InitializeConfigurationOperation : LoadOperation
 {
     public BoolVariable configurationInitialized = new();
@@ -14,6 +14,7 @@ public sealed class InitializeConfigurationOperation : LoadOperation
     {
         ConfigurationService.ClearEntireCache();
         yield return ConfigurationService.PreloadAllAsync().AsResumable();
+        EconomyStart.Run();
         configurationInitialized.Value = true;
     }
 }

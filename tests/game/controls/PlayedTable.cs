@@ -18,6 +18,7 @@ internal sealed class PlayedTable : IDisposable
     public PlayedTable(LevelLayout layout, float initialCueAngle = 0, RulesetIndexer? rules = null)
     {
         game.OpenWhole();
+        TestWallet.Fill();
         UseNewControls(false);
         Options.SetTapToAimEnabled(false);
         StateIdentifier.GameplayState.Enter();

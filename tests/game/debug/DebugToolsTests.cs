@@ -81,6 +81,7 @@ public sealed class DebugToolsTests
     {
         using var game = new HeadlessGame();
         game.OpenWhole();
+        TestWallet.Fill();
         var coins = WalletVariables.Instance.coins;
         foreach (var amount in new[] { 100, 100000, 0 })
         {
@@ -89,7 +90,7 @@ public sealed class DebugToolsTests
         }
 
         new ChangeProductCommand { productId = ProductIds.Undo, amount = 5 }.Execute();
-        Assert.Equal(8, Wallet.Instance.GetAmount(ProductIds.Undo));
+        Assert.Equal(8, TestWallet.GetAmount(ProductIds.Undo));
         new ChangeProductCommand { productId = "coins" }.Execute();
         game.ExpectError("No available product called coins");
     }

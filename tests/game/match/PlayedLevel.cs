@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests;
 
@@ -18,6 +19,7 @@ internal sealed class PlayedLevel : IDisposable
     {
         this.settings = settings;
         game.Open([.. new BuiltInAssets().bootstrapSettings.Services]);
+        TestWallet.Fill();
         TurnVariables.Instance.turnsLeftAnimation.OnValueSet += FlyTurns;
         States = [];
         GameplayService.Instance.OnCurrentMatchStateChanged += States.Add;

@@ -7,7 +7,11 @@ public sealed class LevelSettingsTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
-    public LevelSettingsTests() => game.Open();
+    public LevelSettingsTests()
+    {
+        game.Open();
+        EconomyStart.Run();
+    }
 
     public void Dispose() => game.Dispose();
 
@@ -21,7 +25,7 @@ public sealed class LevelSettingsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(120, "nothing of this name", "buy cons:Undo", "buy cons:AimBoost")]
+    [InlineData(120, "nothing of this name", "coins_handful", "buy_undo", "buy_aim_boost")]
     [InlineData(0, "nothing of this name")]
     [InlineData(0)]
     public void EnteringCostsWhatTheFirstKnownPurchaseCosts(long coins, params string[] purchases) =>

@@ -108,6 +108,7 @@ public sealed class LiveWidgetsScene : TestScene
 
     private void AddBoosters()
     {
+        TestWallet.Fill();
         var undos = DataAsset.Load(new WalletProductVariable(ProductIds.Undo));
         var price = DataAsset.Load(new LongVariable { initialValue = 1500 });
         var (owned, cost) = (new Label { Style = TextStyles.Counter }, new Label { Style = TextStyles.Counter });

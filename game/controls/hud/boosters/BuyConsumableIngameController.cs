@@ -17,8 +17,9 @@ public sealed class BuyConsumableIngameController(ConsumableRuleVariableDefiniti
 
     private void Show(BaseVariable amount)
     {
+        // Neither while there is no wallet.
         inventoryCounter.IsActive = consumable.IsInStock;
-        consumableCost.IsActive = !consumable.IsInStock;
+        consumableCost.IsActive = !consumable.IsInStock && consumable.WalletVariable.Value >= 0;
         inventoryAmountLabel.Text = $"{consumable.WalletVariable.Value}";
         consumableCostLabel.Text = $"{EconomyWrapper.CoinPrice(consumable.TransactionVariable.Value)}";
     }

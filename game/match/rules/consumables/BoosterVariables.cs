@@ -7,10 +7,10 @@ public sealed class BoosterVariables
 
     public static BoosterVariables Instance => instance.Value;
 
-    public readonly ConsumableRuleVariableDefinition undoDefinition = new(ProductIds.Undo);
-    public readonly ConsumableRuleVariableDefinition repositionDefinition = new(ProductIds.Reposition);
-    public readonly ConsumableRuleVariableDefinition aimBoostDefinition = new(ProductIds.AimBoost);
-    public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new(ProductIds.ExtraShots);
+    public readonly ConsumableRuleVariableDefinition undoDefinition = new(ProductIds.Undo, "buy_undo");
+    public readonly ConsumableRuleVariableDefinition repositionDefinition = new(ProductIds.Reposition, "buy_reposition");
+    public readonly ConsumableRuleVariableDefinition aimBoostDefinition = new(ProductIds.AimBoost, "buy_aim_boost");
+    public readonly ConsumableRuleVariableDefinition extraShotsDefinition = new(ProductIds.ExtraShots, "buy_shots");
     public readonly BoolVariable canUseConsumables = new();
 
     [WrittenByOthers]

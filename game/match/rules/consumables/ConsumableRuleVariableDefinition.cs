@@ -4,8 +4,8 @@ namespace Rackmoor;
 
 /// <summary>What a match knows of one booster.</summary>
 /// <param name="product">The booster.</param>
-/// <param name="isForSale">Off for one that is only given, one at a time.</param>
-public sealed class ConsumableRuleVariableDefinition(string product, bool isForSale = true) : DataAsset
+/// <param name="transaction">The purchase that brings one. Empty for one that is only given, one at a time.</param>
+public sealed class ConsumableRuleVariableDefinition(string product, string transaction = "") : DataAsset
 {
     /// <summary>How often it was used in this match.</summary>
     public IntVariable UsageVariable { get; } = new();
@@ -17,10 +17,10 @@ public sealed class ConsumableRuleVariableDefinition(string product, bool isForS
     public WalletProductVariable WalletVariable { get; } = new(product);
 
     /// <summary>The purchase that brings one.</summary>
-    public StringVariable TransactionVariable { get; } = new() { initialValue = isForSale ? Purchase.IdOf(product) : "" };
+    public StringVariable TransactionVariable { get; } = new() { initialValue = transaction };
 
     /// <summary>One use takes as much as one purchase brings.</summary>
-    public int AmountPerUse => isForSale ? EconomyWrapper.GetTransactionProductAmount(WalletVariable.ProductId, TransactionVariable.Value) : 1;
+    public int AmountPerUse => transaction.Length > 0 ? (int)EconomyWrapper.GetTransactionProductAmount(WalletVariable.ProductId, TransactionVariable.Value) : 1;
 
     /// <summary>The player can use one without buying it.</summary>
     public bool IsInStock => WalletVariable.Value >= AmountPerUse;

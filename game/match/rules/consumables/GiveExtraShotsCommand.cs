@@ -5,7 +5,7 @@ public sealed class GiveExtraShotsCommand : Command
 {
     public override void Execute()
     {
-        TurnVariables.Instance.extraShots.Value += EconomyWrapper.GetTransactionProductAmount(ProductIds.ExtraShots, BoosterVariables.Instance.extraShotsDefinition.TransactionVariable.Value);
+        TurnVariables.Instance.extraShots.Value += BoosterVariables.Instance.extraShotsDefinition.AmountPerUse;
         TurnVariables.Instance.onBuyExtraTurnsSuccess.Trigger();
     }
 }

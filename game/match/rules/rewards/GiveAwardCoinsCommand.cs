@@ -6,7 +6,7 @@ public sealed class GiveAwardCoinsCommand : Command
     private static PocketRewardVariables Rewards => PocketRewardVariables.Instance;
     public override void Execute()
     {
-        WalletVariables.Instance.coins.Credit(Rewards.coinsAwardAmount.Value);
+        WalletVariables.Instance.coins.Credit(Rewards.coinsAwardAmount.Value, TransactionsContextKeys.POCKET_REWARD);
         Rewards.awardPocketRewardsCoins.Value = false;
         Rewards.coinsAwardAmount.Value = 0;
     }

@@ -17,7 +17,7 @@ public class GivePocketRewardCommand(ConsumableRuleVariableDefinition consumable
             return;
         }
 
-        consumable.WalletVariable.Credit(1);
+        consumable.WalletVariable.Credit(1, TransactionsContextKeys.POCKET_REWARD);
         var canUseConsumables = Booster.canUseConsumables.Value;
         Booster.canUseConsumables.Value = true;
         useConsumableCommand.Execute();

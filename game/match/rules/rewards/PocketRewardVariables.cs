@@ -8,7 +8,7 @@ public sealed class PocketRewardVariables
     public static PocketRewardVariables Instance => instance.Value;
 
     /// <summary>A pocket gives a single one.</summary>
-    public readonly ConsumableRuleVariableDefinition wonExtraShotDefinition = new(ProductIds.ExtraShots, isForSale: false);
+    public readonly ConsumableRuleVariableDefinition wonExtraShotDefinition = new(ProductIds.ExtraShots);
 
     /// <summary>A pocket gives the right to place the cue ball.</summary>
     [WrittenByOthers]

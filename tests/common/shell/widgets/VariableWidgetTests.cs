@@ -1,5 +1,6 @@
 using Korvelin.Core;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests.Game.Shell;
 
@@ -7,7 +8,11 @@ public sealed class VariableWidgetTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
-    public VariableWidgetTests() => game.Open();
+    public VariableWidgetTests()
+    {
+        game.Open();
+        TestWallet.Fill();
+    }
 
     public void Dispose() => game.Dispose();
 
@@ -43,7 +48,7 @@ public sealed class VariableWidgetTests : IDisposable
 
         logger.Node.IsActive = false;
         price.Value = 1234;
-        undos.Credit(1);
+        undos.CreditRefund(1);
         undos.Debit(1);
         Assert.Equal("free", logger.label.Text);
         logger.kiloFormat = true;
@@ -63,7 +68,7 @@ public sealed class VariableWidgetTests : IDisposable
 
         shots.Debit(3);
         Assert.Equal(("", false, true), (logger.label.Text, badge.IsActive, plus.IsActive));
-        shots.Credit(4);
+        shots.CreditRefund(4);
         Assert.Equal(("2", true, false), (logger.label.Text, badge.IsActive, plus.IsActive));
     }
 

@@ -31,7 +31,7 @@ public sealed class MatchHudTests : IDisposable
     public void ItAlwaysTellsHowTheMatchStands(int levelNumber)
     {
         Play(levelNumber);
-        Wallet.Instance.Credit(ProductIds.Undo, 100);
+        TestWallet.Credit(ProductIds.Undo, 100);
         var random = new Random(levelNumber);
         for (var i = 0; i < 25 && State == MatchState.Ongoing; i++)
         {

@@ -1,6 +1,7 @@
 using Korvelin.Core;
 using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests;
 
@@ -12,6 +13,7 @@ public sealed class CurrencyNodeTests : IDisposable
     public CurrencyNodeTests()
     {
         game.Open(new PlayerDataService());
+        TestWallet.Fill();
         AudioManager.Instance!.Initialize();
         node.Enter();
         game.Step();

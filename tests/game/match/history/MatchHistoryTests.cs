@@ -1,4 +1,5 @@
 using Rackmoor;
+using Rackmoor.Scenes;
 using static Tests.PlayedLevel;
 
 namespace Tests;
@@ -59,8 +60,8 @@ public sealed class MatchHistoryTests
     {
         using var level = new PlayedLevel(Level(new(-40, 0), 9, [new() { Number = 1, At = new(80, 0) }]));
         level.Shoot(new(-40, 50), 0.1f);
-        Wallet.Instance.Credit(ProductIds.Coins, 50);
-        Wallet.Instance.Debit(ProductIds.Coins, 200);
+        TestWallet.Credit(ProductIds.Coins, 50);
+        TestWallet.Debit(ProductIds.Coins, 200);
 
         MatchHistory.Instance.LoadPreviousMemento();
 
@@ -81,8 +82,8 @@ public sealed class MatchHistoryTests
         }
 
         level.Shoot(new(-40, 50), 0.1f);
-        Wallet.Instance.Credit(ProductIds.Coins, 50);
-        Wallet.Instance.Debit(ProductIds.Coins, 200);
+        TestWallet.Credit(ProductIds.Coins, 50);
+        TestWallet.Debit(ProductIds.Coins, 200);
 
         MatchHistory.Instance.LoadPreviousMemento();
 

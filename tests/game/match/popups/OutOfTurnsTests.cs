@@ -76,13 +76,13 @@ public sealed class OutOfTurnsTests : IDisposable
     public void WhoGivesUpIsAskedOnceMoreAndEscLeadsBack()
     {
         RunOut();
-        Wallet.Instance.Debit(ProductIds.ExtraShots, 3);
-        Wallet.Instance.Debit(ProductIds.Coins, 999);
+        TestWallet.Debit(ProductIds.ExtraShots, 3);
+        TestWallet.Debit(ProductIds.Coins, 999);
         Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
         WaitFor(question);
         Assert.True(Popup.GetInstance<LeaveConfirmationPopup>(question)!.price.IsActive);
         Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
-        Assert.Equal((MatchState.LossOutOfTurns, 1), (level.State, Wallet.Instance.GetAmount(ProductIds.Coins)));
+        Assert.Equal((MatchState.LossOutOfTurns, 1), (level.State, TestWallet.GetAmount(ProductIds.Coins)));
         var note = Assert.Single(Application.Scenes.FindAll<FootnoteNotification>()).GetComponent<Canvas>()!;
         Assert.True(note.SortingOrder > Popup.GetInstance<LeaveConfirmationPopup>(question)!.Node.GetComponentInParent<Canvas>()!.SortingOrder);
 
@@ -98,9 +98,10 @@ public sealed class OutOfTurnsTests : IDisposable
     public void ThePlayerHearsWhenHisCoinsDoNotReachForAnUndo()
     {
         RunOut();
-        Wallet.Instance.Debit(ProductIds.Undo, 3);
-        Wallet.Instance.Debit(ProductIds.Coins, 1000);
+        TestWallet.Debit(ProductIds.Undo, 3);
+        TestWallet.Debit(ProductIds.Coins, 1000);
         Boosters.Instance.undo.Execute();
+        level.Game.Step();
         Assert.Equal(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE.Localize(), Popup.GetInstance<OutOfTurnsPopup>(offer)!.getTurnsLabel.Text);
     }
 

@@ -1,5 +1,6 @@
 using Korvelin.Configuration;
 using Rackmoor;
+using Rackmoor.Scenes;
 using static Rackmoor.RewardProbabilityHelper;
 using static Tests.PlayedLevel;
 
@@ -45,7 +46,7 @@ public sealed class PocketRewardsTests
         Assert.Equal(boost, Cue.currentAimBoost.Value);
         Assert.Equal((1, 3), Spent());
 
-        (int Used, long Left) Spent() => (Booster.aimBoostDefinition.UsageVariable.Value, Wallet.Instance.GetAmount(ProductIds.AimBoost));
+        (int Used, long Left) Spent() => (Booster.aimBoostDefinition.UsageVariable.Value, TestWallet.GetAmount(ProductIds.AimBoost));
     }
 
     [Fact]
@@ -65,13 +66,13 @@ public sealed class PocketRewardsTests
     public void CoinsArePaidOnceWhenTheShotIsOver()
     {
         using var level = Open(PocketRewardIds.AimBoost);
-        var coins = Wallet.Instance.GetAmount(ProductIds.Coins);
+        var coins = TestWallet.GetAmount(ProductIds.Coins);
         (PocketRewardVariables.Instance.coinsAwardAmount.Value, PocketRewardVariables.Instance.awardPocketRewardsCoins.Value) = (50, true);
 
         level.Shoot(new(-60, 50), 0.1f);
         level.Shoot(new(-60, 50), 0.1f);
 
-        Assert.Equal(coins + 50, Wallet.Instance.GetAmount(ProductIds.Coins));
+        Assert.Equal(coins + 50, TestWallet.GetAmount(ProductIds.Coins));
     }
 
     [Fact]

@@ -63,6 +63,6 @@ public sealed class TurnRulesTests
 
         undo.WalletVariable.Debit(undo.WalletVariable.Value);
         undo.UsageVariable.Value++;
-        Assert.Equal(EconomyWrapper.CoinPrice(Purchase.IdOf(ProductIds.Undo)), undo.PriceVariable.Value);
+        Assert.Equal(EconomyWrapper.CoinPrice("buy_undo"), undo.PriceVariable.Value);
     }
 }

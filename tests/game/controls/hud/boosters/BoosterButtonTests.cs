@@ -1,5 +1,6 @@
 using System.Numerics;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests;
 
@@ -16,7 +17,7 @@ public sealed class BoosterButtonTests : IDisposable
         Miss();
     }
 
-    private static long Coins => Wallet.Instance.GetAmount(ProductIds.Coins);
+    private static long Coins => TestWallet.GetAmount(ProductIds.Coins);
 
     private static BoosterVariables Booster => BoosterVariables.Instance;
 
@@ -28,10 +29,10 @@ public sealed class BoosterButtonTests : IDisposable
     public void AButtonSaysHowManyThePlayerHasAndElseWhatOneCosts()
     {
         Assert.Equal("3", Read());
-        Wallet.Instance.Debit(ProductIds.AimBoost, 1);
+        TestWallet.Debit(ProductIds.AimBoost, 1);
         Assert.Equal("2", Read());
-        Wallet.Instance.Debit(ProductIds.AimBoost, 2);
-        Assert.Equal($"{EconomyWrapper.CoinPrice(Purchase.IdOf(ProductIds.AimBoost))}", Read());
+        TestWallet.Debit(ProductIds.AimBoost, 2);
+        Assert.Equal($"{EconomyWrapper.CoinPrice("buy_aim_boost")}", Read());
 
         string Read() => Assert.Single(Get<AimBoostButton>().Node.GetComponentsInChildren<Label>()).Text;
     }
@@ -39,14 +40,14 @@ public sealed class BoosterButtonTests : IDisposable
     [Fact]
     public void WithoutStockOneIsBoughtAndItsPriceIsNotGivenBack()
     {
-        var (undo, price) = (Get<RedoTurnButton>(), EconomyWrapper.CoinPrice(Purchase.IdOf(ProductIds.Undo)));
-        Wallet.Instance.Debit(ProductIds.Undo, 2);
+        var (undo, price) = (Get<RedoTurnButton>(), EconomyWrapper.CoinPrice("buy_undo"));
+        TestWallet.Debit(ProductIds.Undo, 2);
         Redo();
-        Assert.Equal((0, 1000), (Wallet.Instance.GetAmount(ProductIds.Undo), Coins));
+        Assert.Equal((0, 1000), (TestWallet.GetAmount(ProductIds.Undo), Coins));
 
         Miss();
         Redo();
-        Assert.Equal((0, 1000 - price), (Wallet.Instance.GetAmount(ProductIds.Undo), Coins));
+        Assert.Equal((0, 1000 - price), (TestWallet.GetAmount(ProductIds.Undo), Coins));
         Assert.Equal(1, TurnVariables.Instance.currentTurn.Value);
         Assert.False(undo.GetComponent<Button>()!.Interactable);
     }
@@ -54,8 +55,8 @@ public sealed class BoosterButtonTests : IDisposable
     [Fact]
     public void APurchaseThatFailsChangesNothingAndCanBeTriedAgain()
     {
-        Wallet.Instance.Debit(ProductIds.AimBoost, 3);
-        Wallet.Instance.Debit(ProductIds.Coins, 950);
+        TestWallet.Debit(ProductIds.AimBoost, 3);
+        TestWallet.Debit(ProductIds.Coins, 950);
         Press<AimBoostButton>();
         Assert.Equal((0, 50, true), (Cue.currentAimBoost.Value, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
 
@@ -63,9 +64,24 @@ public sealed class BoosterButtonTests : IDisposable
         Press<AimBoostButton>();
         Assert.NotNull(level.Note);
 
-        Wallet.Instance.Credit(ProductIds.Coins, 50);
+        TestWallet.Credit(ProductIds.Coins, 50);
         Press<AimBoostButton>();
         Assert.Equal((true, 0, false), (Cue.currentAimBoost.Value > 0, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
+    }
+
+    [Fact]
+    public void ABoosterThatComesTooLateForItsTurnStaysInStockAndIsPaidOnce()
+    {
+        TestWallet.Debit(ProductIds.AimBoost, 3);
+        var price = EconomyWrapper.CoinPrice("buy_aim_boost");
+        Boosters.Instance.aimBoost.Execute();
+        Boosters.Instance.aimBoost.Execute();
+        level.Strike(new(-60, 50), 0.1f);
+        level.WaitForTurn();
+        Assert.Equal((1, 1000 - price, 0), (TestWallet.GetAmount(ProductIds.AimBoost), Coins, Cue.currentAimBoost.Value));
+
+        Press<AimBoostButton>();
+        Assert.Equal((0, 1000 - price, true), (TestWallet.GetAmount(ProductIds.AimBoost), Coins, Cue.currentAimBoost.Value > 0));
     }
 
     [Fact]
@@ -91,7 +107,7 @@ public sealed class BoosterButtonTests : IDisposable
     [Fact]
     public void WhatWasBoughtForATurnIsSpentWithIt()
     {
-        Wallet.Instance.Debit(ProductIds.AimBoost, 3);
+        TestWallet.Debit(ProductIds.AimBoost, 3);
         Press<AimBoostButton>();
         Assert.True(Cue.currentAimBoost.Value > 0);
         Miss();
@@ -165,7 +181,12 @@ public sealed class BoosterButtonTests : IDisposable
 
     private T Get<T>() where T : ConsumableCommandButton => buttons.GetComponentInChildren<T>()!;
 
-    private void Press<T>() where T : ConsumableCommandButton => Get<T>().GetComponent<Button>()!.Click();
+    /// <summary>A purchase takes a frame.</summary>
+    private void Press<T>() where T : ConsumableCommandButton
+    {
+        Get<T>().GetComponent<Button>()!.Click();
+        level.Game.Step();
+    }
 
     private void Miss() => level.Shoot(level.CueBall.Position + new Vector2(0, level.CueBall.Position.Y > 0 ? -20 : 20), 0.05f);
 

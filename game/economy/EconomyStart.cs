@@ -1,0 +1,32 @@
+using Korvelin.Holdry;
+using Korvelin.User;
+
+namespace Rackmoor;
+
+/// <summary>Opens the catalogue and the player's wallet, once the tables are there.</summary>
+public static class EconomyStart
+{
+    /// <summary>Later calls change nothing.</summary>
+    public static void Run()
+    {
+        if (WalletServiceProvider.Implementation is IChangeableWallet)
+        {
+            return;
+        }
+
+        // The wallet looks its products up there.
+        new LocalConfigurationQelService().SetSelfAsImplementation();
+        var wallet = new LocalWallet { ShouldTransferWalletOnUserUpdate = TakeAlong };
+        wallet.SetSelfAsImplementation();
+        WalletChangeNotifier.Instance.RegisterWallet(wallet);
+        HoldryService.RegisterHoldryable(wallet, null);
+        PlayerDataService.Instance?.CountOwnedCues = () => EconomyWrapper.GetProductsOfType("cue").Count(EconomyWrapper.HasProduct);
+    }
+
+    /// <summary>Who signs in keeps what he has.</summary>
+    private static bool TakeAlong(IUser? from, IUser? to)
+    {
+        Application.Log.Message($"Transferring the wallet from {from?.UserId ?? "nobody"} to {to?.UserId ?? "nobody"}");
+        return to is not null;
+    }
+}

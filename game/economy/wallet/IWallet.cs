@@ -1,0 +1,32 @@
+using System.Diagnostics.CodeAnalysis;
+
+namespace Korvelin.Wallet;
+
+public delegate void OnWalletChangedEventHandler(IWallet wallet, IReadOnlyCollection<IProductAmountChange> productAmountChanges);
+
+/// <summary>How much the player owns of everything.</summary>
+public interface IWallet
+{
+    /// <summary>Raised on the main thread.</summary>
+    event OnWalletChangedEventHandler? OnChanged;
+
+    /// <summary>0 for what he never had.</summary>
+    long GetAmount(IProduct? product);
+
+    IReadOnlyCollection<IProductAmount> GetAllAmounts();
+}
+
+/// <summary>Changes happen as a whole or not at all, on any thread. They are refused when there is not enough of something.</summary>
+public interface IChangeableWallet : IWallet
+{
+    bool DebitAndCredit(IEnumerable<IProductAmount> debits, IEnumerable<IProductAmount> credits, [NotNullWhen(true)] out IReadOnlyCollection<IProductAmountChange>? changes);
+
+    bool Debit(IEnumerable<IProductAmount> debits);
+
+    bool Credit(IEnumerable<IProductAmount> credits);
+
+    bool Credit(IEnumerable<IProductAmount> credits, [NotNullWhen(true)] out IReadOnlyCollection<IProductAmountChange>? changes);
+
+    /// <summary>From now on the player can owe some of it.</summary>
+    void AllowNegativeAmount(IProduct? product);
+}

@@ -1,0 +1,27 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>Gives a new player his first coins and his first cue.</summary>
+public static class StartingWalletAwarder
+{
+    private const string StartingWallet = "StartingWalletBundle";
+
+    /// <summary>
+    /// The cue tells whether he has had them, since it lies in the same file as the coins: the record beside it can be older,
+    /// or lost.
+    /// </summary>
+    public static async Task AwardStartingWallet()
+    {
+        var ftue = PlayerDataService.Instance.PlayerData.Ftue;
+        var transaction = EconomyWrapper.GetTransaction(ConfigurationService.Get<StartingWalletBundle>()[StartingWallet].Transaction)!;
+        var hasCue = transaction.Bundle.Products.Any(product => product.Type == "cue" && EconomyWrapper.HasProduct(product));
+        if (hasCue || (await QelServiceProvider.Implementation.StartTransaction(transaction)).Success)
+        {
+            if (!ftue.HasStartingWallet)
+            {
+                ftue.SetHasStartingWallet(true);
+            }
+        }
+    }
+}

@@ -1,0 +1,45 @@
+using Korvelin.Persistence;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>A new player gets his first coins and his first cue once, whatever becomes of his files.</summary>
+public sealed class StartingWalletTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    private static (long, long, bool) Owned => (TestWallet.GetAmount(ProductIds.Coins), TestWallet.GetAmount("cue:beginner"), PlayerDataService.Instance.PlayerData.Ftue.HasStartingWallet);
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void HeGetsItOnceAndKeepsWhatHeMakesOfIt()
+    {
+        Start(game.OpenWhole);
+        Assert.Equal((1000, 1, true), Owned);
+        TestWallet.Debit(ProductIds.Coins, 1000);
+        TestWallet.Credit(ProductIds.Undo, 2);
+
+        Start(game.RestartWhole);
+        Assert.Equal((0, 1, true), Owned);
+        Assert.Equal(2, TestWallet.GetAmount(ProductIds.Undo));
+    }
+
+    [Fact]
+    public void WhoseWalletIsLostGetsItAgain()
+    {
+        Start(game.OpenWhole);
+        TestWallet.Credit(ProductIds.Coins, 500);
+        PersistenceService.DeleteDomain("Wallet", userId: "@");
+        Start(game.RestartWhole);
+        Assert.Equal((1000, 1, true), Owned);
+    }
+
+    private void Start(Action open)
+    {
+        open();
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => loading.IsCompleted);
+    }
+}
