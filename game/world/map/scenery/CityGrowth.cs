@@ -7,26 +7,27 @@ namespace Rackmoor;
 internal sealed class CityGrowth : IDisposable
 {
     private readonly List<(float Order, Action Paint)> standing = [];
+    private readonly SKPath shore;
+    private readonly RiverLook river;
     private readonly SKRect area;
 
     public CityGrowth(SKCanvas canvas, CityPlan city, SKPath shore, RiverLook river, Random random)
     {
-        (Canvas, City, Random, area) = (canvas, city, random, shore.TightBounds);
-        Ground = new(shore);
-        using (var road = Paper.Line(city.Road))
-        {
-            Ground.Take(road, 92);
-        }
-
-        foreach (var level in city.Levels.Select(Paper.At))
-        {
-            Ground.Take(level, 64);
-            // Its stars.
-            Ground.Take(level - new Vector2(0, 50), 48);
-        }
-
+        (Canvas, City, Random, this.shore, this.river, area) = (canvas, city, random, shore, river, shore.TightBounds);
+        (Ground, Sights) = (new(shore), new(area));
+        using var road = Paper.Line(city.Road);
         using var water = Paper.Line(city.River);
-        Ground.Take(water, river.Width + 34);
+        foreach (var (taken, wider) in new[] { (Ground, 1), (Sights, 0.6f) })
+        {
+            taken.Take(road, 92 * wider);
+            taken.Take(water, river.Width + 34 * wider);
+            foreach (var level in city.Levels.Select(Paper.At))
+            {
+                taken.Take(level, 64 * MathF.Sqrt(wider));
+                // Its stars.
+                taken.Take(level - new Vector2(0, 50), 48 * MathF.Sqrt(wider));
+            }
+        }
     }
 
     public SKCanvas Canvas
@@ -48,6 +49,9 @@ internal sealed class CityGrowth : IDisposable
     {
         get;
     }
+
+    /// <summary>Road, levels, river and landmarks: nothing that stands before them may hide them.</summary>
+    public FreeGround Sights { get; }
 
     /// <summary>Where smoke may rise.</summary>
     public List<Vector2> Chimneys { get; } = [];
@@ -77,6 +81,19 @@ internal sealed class CityGrowth : IDisposable
 
     /// <param name="order">How far down it stands: the lower ones are painted over the higher ones.</param>
     public void Add(float order, Action paint) => standing.Add((order, paint));
+
+    /// <summary>Leaves out beaches and river.</summary>
+    public void ClipToDryLand()
+    {
+        using var beach = Brush.Line(Color.White, 66);
+        using var edge = beach.GetFillPath(shore)!;
+        Canvas.ClipPath(shore, SKClipOperation.Intersect, true);
+        Canvas.ClipPath(edge, SKClipOperation.Difference, true);
+        using var bank = Brush.Line(Color.White, river.Width + 34);
+        using var line = Paper.Line(City.River);
+        using var water = bank.GetFillPath(line)!;
+        Canvas.ClipPath(water, SKClipOperation.Difference, true);
+    }
 
     /// <summary>Blocks of houses, the large ones first.</summary>
     public void BuildHouses(HousePainter houses)
@@ -130,14 +147,25 @@ internal sealed class CityGrowth : IDisposable
         }
     }
 
-    public void Dispose() => Ground.Dispose();
+    public void Dispose()
+    {
+        Ground.Dispose();
+        Sights.Dispose();
+    }
 
     private Vector2 AnyPlace() => new(area.Left + Random.NextSingle() * area.Width, area.Top + Random.NextSingle() * area.Height);
 
     private IEnumerable<(ThingDesign Design, Thing Thing)> Find(ThingLayer layer) =>
         City.Things.Select(design => (design, Things.Get(design.Name))).Where(found => found.Item2.Layer == layer);
 
-    private void Take(ThingDesign design, Thing thing) => Ground.Take(coarse => Paint(design, thing, coarse));
+    private void Take(ThingDesign design, Thing thing)
+    {
+        Ground.Take(coarse => Paint(design, thing, coarse));
+        if (thing.Layer == ThingLayer.Standing)
+        {
+            Sights.Take(coarse => Paint(design, thing, coarse));
+        }
+    }
 
     private void Paint(ThingDesign design, Thing thing, SKCanvas canvas) =>
         thing.Paint(canvas, Paper.At(design.Foot), design.Size / thing.Span, City);

@@ -20,8 +20,9 @@ internal sealed class CityScenery
         PaintWater(canvas, city, shore, face.River, ground);
         using var growth = new CityGrowth(canvas, city, shore, face.River, random);
         growth.PlaceFlat();
-        RoadPainter.Paint(canvas, city, face.Road, face.River);
         growth.PlaceStanding();
+        face.LayStreets(growth);
+        RoadPainter.Paint(canvas, city, face.Road, face.River);
         face.Grow(growth);
         growth.Paint();
         face.Finish(canvas, city);

@@ -16,16 +16,21 @@ internal sealed class FreeGround : IDisposable
     private readonly SKBitmap taken;
     private readonly SKCanvas canvas;
 
-    /// <summary>At first all but the land between the beaches is taken.</summary>
-    public FreeGround(SKPath shore)
+    /// <summary>At first nothing is taken.</summary>
+    public FreeGround(SKRect area)
     {
-        var area = shore.TightBounds;
         left = area.Left;
         taken = new((int)(area.Width / Cell) + 1, (int)(TourPlan.Height / Cell), SKColorType.Rgba8888, SKAlphaType.Premul);
         canvas = new(taken);
-        canvas.Clear(SKColors.Black);
         canvas.Scale(1 / Cell);
         canvas.Translate(-left, 0);
+    }
+
+    /// <summary>All but the land between the beaches is taken.</summary>
+    public FreeGround(SKPath shore)
+        : this(shore.TightBounds)
+    {
+        canvas.Clear(SKColors.Black);
         using var land = new SKPaint { BlendMode = SKBlendMode.Clear };
         canvas.DrawPath(shore, land);
         using var beach = Brush.Line(Color.Black, 2 * GroundPainter.Beach);
@@ -62,6 +67,23 @@ internal sealed class FreeGround : IDisposable
             for (var column = (int)MathF.Floor(x - half); column <= x + half; column++)
             {
                 if (row < 0 || row >= taken.Height || column < 0 || column >= taken.Width || pixels[row * taken.Width + column] >> 24 > Solid)
+                {
+                    return false;
+                }
+            }
+        }
+
+        return true;
+    }
+
+    public bool IsFree(SKRect area)
+    {
+        var pixels = MemoryMarshal.Cast<byte, uint>(taken.GetPixelSpan());
+        for (var row = Math.Max(0, (int)(area.Top / Cell)); row < Math.Min(taken.Height, area.Bottom / Cell); row++)
+        {
+            for (var column = Math.Max(0, (int)((area.Left - left) / Cell)); column < Math.Min(taken.Width, (area.Right - left) / Cell); column++)
+            {
+                if (pixels[row * taken.Width + column] >> 24 > Solid)
                 {
                     return false;
                 }

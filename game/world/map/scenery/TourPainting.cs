@@ -8,9 +8,11 @@ internal sealed class TourPainting(TourPlan plan)
     // Whoever first paints a part of a city draws the city.
     private readonly Lazy<CityScenery>[] cities = [.. plan.Cities.Select(city => new Lazy<CityScenery>(() => new(city, plan.Seed)))];
 
+    private readonly Color sea = CityFace.Of(plan.Cities[0]).Sea;
+
     public void Paint(SKCanvas canvas, float from, float to)
     {
-        SeaPainter.Paint(canvas, from, to, SeaPainter.Blue);
+        SeaPainter.Paint(canvas, from, to, sea);
         foreach (var (city, scenery) in plan.Cities.Zip(cities))
         {
             if (city.From - CityScenery.Reach < to && city.To + CityScenery.Reach > from)

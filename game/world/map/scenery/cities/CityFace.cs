@@ -14,6 +14,9 @@ internal abstract class CityFace
 
     public virtual RoadLook Road => RoadLook.Sand;
 
+    /// <summary>Around it.</summary>
+    public virtual Color Sea => SeaPainter.Blue;
+
     /// <summary>Chooses coast and scattering.</summary>
     public abstract int Seed
     {
@@ -24,10 +27,16 @@ internal abstract class CityFace
     {
         "city_name_paris" => new Paris(),
         "city_name_rome" => new Rome(),
+        "city_name_new_york" => new NewYork(),
         _ => new London(),
     };
 
     public virtual SKPath CreateShore(CityPlan city, Random random) => Coast.Outline(city.From, city.To, random);
+
+    /// <summary>What lies under the road.</summary>
+    public virtual void LayStreets(CityGrowth growth)
+    {
+    }
 
     /// <summary>Houses and trees in what room is left.</summary>
     public abstract void Grow(CityGrowth growth);
