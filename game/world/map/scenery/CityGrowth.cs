@@ -106,7 +106,8 @@ internal sealed class CityGrowth : IDisposable
             {
                 var place = AnyPlace();
                 // A house needs its own ground, and hides what lies behind it.
-                if (!Ground.IsFree(place, radius) || !Ground.IsFree(place - new Vector2(0, radius * 0.5f + 26), radius * 0.62f))
+                if (!Ground.IsFree(place, radius) || !Ground.IsFree(place - new Vector2(0, radius * 0.5f + 26), radius * 0.62f)
+                    || !Sights.IsFree(place - new Vector2(0, radius * 0.4f), radius))
                 {
                     continue;
                 }
@@ -122,11 +123,15 @@ internal sealed class CityGrowth : IDisposable
     /// <param name="grow">Chooses a tree.</param>
     public void PlantTrees(Func<Random, Tree> grow)
     {
-        for (var i = 0; i < 5000; i++)
+        const int Tries = 9000;
+        for (var i = 0; i < Tries; i++)
         {
             var (place, tree) = (AnyPlace(), grow(Random));
+            // The later ones find room only if they are small.
+            tree = tree with { Size = tree.Size * (1 - 0.4f * i / Tries) };
             var crown = tree.Size * tree.Width;
-            if (Ground.IsFree(place, crown * 0.9f) && Ground.IsFree(place - new Vector2(0, tree.Size * tree.Height), crown * 0.7f))
+            var middle = place - new Vector2(0, tree.Size * tree.Height);
+            if (Ground.IsFree(place, crown * 0.9f) && Ground.IsFree(middle, crown * 0.7f) && Sights.IsFree(middle, crown * 1.4f))
             {
                 Ground.Take(place, crown);
                 Add(place.Y, () => tree.Paint(Canvas, place, tree.Size));

@@ -10,10 +10,13 @@ internal static class DomeChurch
     private static readonly Color Tile = Color.Hex("#E47444");
     private static readonly Color Gold = Color.Hex("#FFC233");
 
-    public static void Paint(SKCanvas canvas, Vector2 foot, float unit)
+    /// <param name="isSouthern">Ochre under tiles in the evening sun, else pale stone under slate.</param>
+    public static void Paint(SKCanvas canvas, Vector2 foot, float unit, bool isSouthern = true)
     {
-        var solid = SolidPainter.InEvening(canvas, foot, unit);
-        var (wall, lead) = (Color.Hex("#F8D6A4"), Color.Hex("#7FA6D6"));
+        var solid = isSouthern ? SolidPainter.InEvening(canvas, foot, unit) : new SolidPainter(canvas, foot, unit);
+        var wall = isSouthern ? Color.Hex("#F8D6A4") : Color.Hex("#F6ECDF");
+        var roof = isSouthern ? Tile : Color.Hex("#7C8FC0");
+        var lead = isSouthern ? Color.Hex("#7FA6D6") : Color.Hex("#A9C4E6");
         const float X = 1.9f, Y = 2.7f, H = 2.7f;
         solid.Shadow(-X, -Y, X + 2.3f, Y + 1, 0.3f, 0.5f);
         solid.Box(-X - 0.5f, -Y - 0.4f, X + 0.5f, Y + 0.8f, 0, 0.22f, Color.Hex("#E3C6AC"), null, Color.Hex("#FFF1DA"));
@@ -35,7 +38,7 @@ internal static class DomeChurch
 
             c.Panel(0, 0, w, 0.16f, Color.Hex("#E6C6CC"));
         });
-        solid.Pyramid(-X - 0.12f, -Y - 0.12f, X + 0.12f, Y, H, H + 0.75f, Tile, 0.45f);
+        solid.Pyramid(-X - 0.12f, -Y - 0.12f, X + 0.12f, Y, H, H + 0.75f, roof, 0.45f);
         Vector2 m = new(0, -0.75f);
         RoundPainter.Disc(canvas, solid, m.X, m.Y, H + 0.5f, 1.72f, 1.72f, Cream, Color.Hex("#D9A87C"));
         RoundPainter.Wall(canvas, solid, m, 1.55f, 1.55f, H + 0.5f, H + 1.95f, 24, wall, (c, w, h, sun, k) =>

@@ -8,12 +8,14 @@ internal static class Temple
 {
     private static readonly Color Cream = Color.Hex("#FFF0CE");
     private static readonly Color Tile = Color.Hex("#E47444");
+    private static readonly Color Slate = Color.Hex("#7C8FC0");
     private static readonly Color Gold = Color.Hex("#FFC233");
     private static readonly Color Marble = Color.Hex("#F6E8DA");
 
-    public static void Paint(SKCanvas canvas, Vector2 foot, float unit)
+    /// <param name="isSouthern">Under red tiles in the evening sun, else a museum under slate.</param>
+    public static void Paint(SKCanvas canvas, Vector2 foot, float unit, bool isSouthern = true)
     {
-        var solid = SolidPainter.InEvening(canvas, foot, unit);
+        var solid = isSouthern ? SolidPainter.InEvening(canvas, foot, unit) : new SolidPainter(canvas, foot, unit);
         const float X = 2.15f, Y = 2.9f, Low = 0.75f, High = 3.3f;
         solid.Shadow(-X - 0.4f, -Y, X + 1.9f, Y + 1, 0.3f, 0.5f);
         for (var s = 0; s < 3; s++)
@@ -51,17 +53,17 @@ internal static class Temple
                 }
             }
         });
-        Gable(canvas, solid, X + 0.25f, -Y - 0.2f, Y + 0.25f, High + 0.5f, High + 1.65f);
+        Gable(canvas, solid, isSouthern ? Tile : Slate, X + 0.25f, -Y - 0.2f, Y + 0.25f, High + 0.5f, High + 1.65f);
     }
 
     /// <summary>A low roof of tiles with its ridge along y, and the pediment before it.</summary>
-    private static void Gable(SKCanvas canvas, SolidPainter solid, float x, float y0, float y1, float low, float high)
+    private static void Gable(SKCanvas canvas, SolidPainter solid, Color roof, float x, float y0, float y1, float low, float high)
     {
         solid.Face(
-            SolidPainter.Lit(Tile).Lighter(0.25f), SolidPainter.Lit(Tile), solid.At(-x, y0, low), solid.At(0, y0, high), solid.At(0, y1, high),
+            SolidPainter.Lit(roof).Lighter(0.25f), SolidPainter.Lit(roof), solid.At(-x, y0, low), solid.At(0, y0, high), solid.At(0, y1, high),
             solid.At(-x, y1, low));
-        solid.Face(Tile, solid.Shade(Tile), solid.At(0, y0, high), solid.At(0, y1, high), solid.At(x, y1, low), solid.At(x, y0, low));
-        using (var row = Brush.Line(Color.Hex("#7E2A3A").WithAlpha(0.42f), solid.Unit * 0.05f))
+        solid.Face(roof, solid.Shade(roof), solid.At(0, y0, high), solid.At(0, y1, high), solid.At(x, y1, low), solid.At(x, y0, low));
+        using (var row = Brush.Line(roof.Darker(0.5f).WithAlpha(0.42f), solid.Unit * 0.05f))
         {
             for (var y = y0 + 0.3f; y < y1; y += 0.34f)
             {
@@ -70,7 +72,7 @@ internal static class Temple
             }
         }
 
-        using (var ridge = Brush.Line(Color.Hex("#FFC49A"), solid.Unit * 0.12f))
+        using (var ridge = Brush.Line(roof.Lighter(0.6f), solid.Unit * 0.12f))
         {
             var (a, b) = (solid.At(0, y0, high), solid.At(0, y1, high));
             canvas.DrawLine(a.X, a.Y, b.X, b.Y, ridge);
