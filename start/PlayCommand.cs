@@ -5,6 +5,7 @@ namespace Rackmoor.Start;
 /// <summary>Opens the game.</summary>
 internal static class PlayCommand
 {
-    /// <param name="level">Begins with a match of this level; the first is 1.</param>
-    public static int Run(int? level = null) => GameWindow.Run(GameIdentity.Window, _ => GameStart.Play(level - 1));
+    /// <param name="level">Begins with a match of this level, and saves nothing; the first is 1.</param>
+    public static int Run(int? level = null) =>
+        GameWindow.Run(GameIdentity.Window with { OwnsFolders = level is null }, _ => GameStart.Play(level - 1));
 }

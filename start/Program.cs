@@ -17,6 +17,8 @@ return args switch
     ["bench", "match"] => MatchBench.Run(),
     ["bench", "match", var number] when int.TryParse(number, out var level) && level > 0 => MatchBench.Run(level),
     ["bench", "physics"] => PhysicsBench.Run(),
+    ["bench", "save"] => SaveBench.Run(),
+    ["bench", "save", SaveBench.Load, var folder] => SaveBench.RunLoad(folder),
     ["bench", "soak"] => SoakBench.Run(),
     ["bench", "start"] => StartBench.Run(),
     ["bench", "start", StartBench.Once] => StartBench.RunOnce(),

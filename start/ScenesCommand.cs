@@ -12,7 +12,7 @@ internal static class ScenesCommand
         return GameWindow.Run(GameIdentity.Window, _ =>
         {
             SceneBook.Register();
-            GameStart.Run(name, new());
+            GameStart.Run(name, new(), isTrial: true);
         });
     }
 }

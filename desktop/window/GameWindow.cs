@@ -16,6 +16,13 @@ public static class GameWindow
             return 1;
         }
 
+        using var folderLock = options.OwnsFolders ? FolderLock.TryTake(new Folders(options.FolderName).Data) : null;
+        if (options.OwnsFolders && folderLock is null)
+        {
+            Console.Error.WriteLine($"{options.Title} is running already.");
+            return 1;
+        }
+
         try
         {
             using var loop = new WindowLoop(options, open);

@@ -10,6 +10,9 @@ public sealed record WindowOptions
     /// <summary>What the game's folders are called.</summary>
     public required string FolderName { get; init; }
 
+    /// <summary>Refuses to start while another game that owns these folders runs.</summary>
+    public bool OwnsFolders { get; init; }
+
     /// <summary>With the developers' tools, and a log file in the data folder.</summary>
     public bool IsDevelopmentBuild { get; init; }
 }

@@ -21,6 +21,8 @@ public static class DebugPages
                     new ChangeMaximumLockedLevel { name = "Unlock up to this level" },
                     new ChangeMaximumLockedLevel { name = "Unlock up to the next level", offsetToCurrentLevel = 1 },
                     new ChangeMaximumLockedLevel { name = "Unlock all levels", offsetToCurrentLevel = 1000 },
+                    new CleanDataCommand { name = "Delete all saves and quit", cleanPersistentData = true },
+                    new CleanDataCommand { name = "Delete saves and cache and quit", cleanCachedData = true, cleanPersistentData = true },
                 ],
             },
             new()

@@ -79,6 +79,7 @@ public sealed partial class Match
         winPopup?.Enter();
         variables.blockGameplayInput.Clear();
         Analytics.OnClearLevel();
+        PlayerDataService.Instance.SaveIfDirty();
     }
 
     private void Lose(Action report)
@@ -87,6 +88,7 @@ public sealed partial class Match
         MatchOutcome.RecordLoss();
         Ruleset.TurnRule.OnMatchEnd();
         Ruleset.MatchAwardsRule.OnMatchLose();
+        PlayerDataService.Instance.SaveIfDirty();
     }
 
     /// <summary>The player leaves the table: an attempt that was not won is lost now.</summary>

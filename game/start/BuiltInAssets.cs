@@ -35,6 +35,7 @@ public sealed class BuiltInAssets
             new StateMachine(),
             new PopupCacheService(),
             new BlackOverlayService(),
+            new SaveNotes(),
             new PlayerDataService(),
             new WorldLayoutService(),
             new LevelService(),

@@ -1,25 +1,34 @@
+using Korvelin.Persistence;
+
 namespace Rackmoor;
 
 /// <summary>Brings up the core of the game, in the order on which everything else relies.</summary>
 public static class GameStart
 {
     /// <summary>Starts the game as players get it.</summary>
-    /// <param name="firstLevel">Begins with a match of this level, whether the player has come that far or not. Counts from 0.</param>
+    /// <param name="firstLevel">
+    /// Begins with a match of this level, whether the player has come that far or not. Then his saves are left alone: he only
+    /// tries it. Counts from 0.
+    /// </param>
     public static void Play(int? firstLevel = null)
     {
         // The first one is where the game begins.
         Application.Scenes.Register(LoadingScene.CreateTemplate());
         Application.Scenes.Register(JourneyScene.CreateTemplate());
         Application.Scenes.Register(GameplayScene.CreateTemplate());
-        Run(LoadingScene.Name, new(firstLevel));
+        Run(LoadingScene.Name, new(firstLevel), isTrial: firstLevel is not null);
     }
 
     /// <param name="firstScene">The name of a registered scene. Its objects wake before any service is initialised.</param>
     /// <param name="assets">The game's built-in assets, the list of services among them.</param>
-    public static void Run(string firstScene, BuiltInAssets assets)
+    /// <param name="isTrial">Neither reads nor writes the player's saves.</param>
+    public static void Run(string firstScene, BuiltInAssets assets, bool isTrial = false)
     {
         RunaThreadDispatcher.Initialize();
         SharedHttp.Initialize();
+
+        // What is there first ends last: all others can save while they end.
+        PersistenceService.Implementation = isTrial ? new VolatilePersistenceService() : null;
         Icons.AddToTexts();
         Application.Assets.LoadAll(assets);
         StateScreens.TieToStates();

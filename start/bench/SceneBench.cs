@@ -13,7 +13,7 @@ internal static class SceneBench
             return Usage.Show();
         }
 
-        using var game = new OffscreenGame(1600, 900, scene => GameStart.Run(scene, new()));
+        using var game = new OffscreenGame(1600, 900, scene => GameStart.Run(scene, new(), isTrial: true));
         var scene = AllScenes.Create(args[0]);
         scene.Open();
         game.Step();

@@ -5,6 +5,8 @@ internal sealed class TemporaryHome : IDisposable
 {
     private readonly string folder = Directory.CreateTempSubdirectory("bench-home-").FullName;
 
+    public string Folder => folder;
+
     public TemporaryHome()
     {
         foreach (var name in new[] { "XDG_DATA_HOME", "XDG_CONFIG_HOME", "XDG_CACHE_HOME" })

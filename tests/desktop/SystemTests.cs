@@ -50,4 +50,17 @@ public sealed class SystemTests
 
         File.Delete(file);
     }
+
+    [Fact]
+    public void OneGameAtATimeHasAFolder()
+    {
+        var folder = Directory.CreateTempSubdirectory("lock-").FullName;
+        using (FolderLock.TryTake(folder))
+        {
+            Assert.Null(FolderLock.TryTake(folder));
+        }
+
+        using var next = FolderLock.TryTake(folder);
+        Assert.NotNull(next);
+    }
 }

@@ -1,17 +1,43 @@
+using Korvelin.Holdry;
+using Korvelin.Localization;
+using Korvelin.Persistence;
 using Rackmoor;
 
 namespace Korvelin.Rackmoor;
 
-/// <summary>Holds the player's records. They live as long as the game runs: nothing is written yet.</summary>
-public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>
+/// <summary>
+/// Holds the player's records. They are saved whenever he leaves a screen or popup, and when a match has its result, but
+/// never while he plays: then a frame that takes longer would be seen.
+/// </summary>
+public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>, IHoldryable
 {
-    public PlayerData PlayerData { get; private set; } = new();
+    private const string LocalStoragePersistenceDomain = "Korvelin_Rackmoor";
+    private const string UserID = "LocalPlayer";
+    private const string LocalStorageKey = "SaveGame";
+    private const string UnreadableKey = "SaveGame_unreadable";
+
+    private const string PlayerDataKey = "player_data";
+    private const string PublicProgressionKey = "public_progression";
+    private const string ProfileSummaryKey = "profile_summary";
+
+    private PlayerData? playerData;
+
+    public event Action? OnPlayerDataSavedEvent;
+
+    public PlayerData PlayerData => playerData ??= Load();
 
     /// <summary>Something has changed that is not saved.</summary>
     public bool IsPlayerDataDirty { get; private set; }
 
     /// <summary>The wallet tells how many cues the player owns.</summary>
     public Func<int> CountOwnedCues { get; set; } = static () => 0;
+
+    /// <summary>The wallet empties itself when the player begins anew.</summary>
+    public Action ResetWallet { get; set; } = static () => { };
+
+    string IHoldryable.HoldryID => "progression";
+
+    int IHoldryable.HoldryDataVersion => PlayerData.VERSION;
 
     /// <summary>Passes on the new value of a record, and notes that there is something to save.</summary>
     public static T Changed<T>(T value)
@@ -22,15 +48,142 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>
 
     public override void Initialize()
     {
+        NamePlayer();
+        HoldryService.RegisterHoldryable(this, null);
+        if (StateMachine.Instance.Exists())
+        {
+            StateMachine.SubscribeToAnyStateExit(OnAnyStateExited);
+        }
     }
 
-    /// <param name="triggerSave">Save at once, as soon as there is a save.</param>
-    public void SetPlayerDataDirty(bool triggerSave) => IsPlayerDataDirty = true;
+    /// <param name="triggerSave">Save at once.</param>
+    public void SetPlayerDataDirty(bool triggerSave)
+    {
+        IsPlayerDataDirty = true;
+        if (triggerSave)
+        {
+            Save();
+        }
+    }
 
-    /// <summary>Begins anew, as a player who has never played.</summary>
+    public void SaveIfDirty()
+    {
+        if (IsPlayerDataDirty)
+        {
+            Save();
+        }
+    }
+
+    /// <summary>Begins anew, as a player who has never played. Who listens to the old records hears nothing more.</summary>
     public void ResetLocalPlayer()
     {
-        PlayerData = new();
+        playerData = new();
         SetPlayerDataDirty(true);
+    }
+
+    /// <summary>Takes everything from the player. Who listens to his records goes on listening.</summary>
+    public void ResetPlayerLocalData()
+    {
+        ResetWallet();
+        Replace(RecordText.Write(new PlayerData()));
+    }
+
+    Dictionary<string, object?> IHoldryable.ToHoldry() => new() { [PlayerDataKey] = RecordText.Write(PlayerData) };
+
+    Dictionary<string, object?> IHoldryable.HoldrySummary(string[]? relevantEntries) => new()
+    {
+        [PublicProgressionKey] = RecordText.Write(PlayerData.GeneratePublicProgress()),
+        [ProfileSummaryKey] = RecordText.Write(PlayerData.GenerateSummary()),
+    };
+
+    /// <summary>A copy that can't be read changes nothing.</summary>
+    void IHoldryable.FromHoldry(Dictionary<string, object?> data, int version)
+    {
+        if (data.GetValueOrDefault(PlayerDataKey) is not string text)
+        {
+            Debug.LogError($"Failed to load player data from json object with {string.Join(", ", data.Keys)}");
+            return;
+        }
+
+        try
+        {
+            Replace(text);
+        }
+        catch (FormatException e)
+        {
+            Debug.LogError($"Failed to parse holdry Json to player data: {e.Message}");
+        }
+    }
+
+    /// <summary>The end of a match and of the session change something after the game was told to quit.</summary>
+    protected override void OnDestroy() => SaveIfDirty();
+
+    private static PlayerData Load()
+    {
+        var text = PersistenceService.Get(LocalStorageKey, LocalStoragePersistenceDomain, userId: UserID, defaultValue: "")!;
+        try
+        {
+            return text.Length > 0 ? Read(text) : new();
+        }
+        catch (FormatException e)
+        {
+            // The next save takes its place, and perhaps somebody can mend it.
+            PersistenceService.Set(UnreadableKey, text, LocalStoragePersistenceDomain, userId: UserID);
+            PersistenceService.Troubles.Enqueue(SaveTrouble.Unreadable);
+            Application.Log.Warning($"The player's record can't be read and is kept as {UnreadableKey}: {e.Message}");
+            return new();
+        }
+    }
+
+    private static PlayerData Read(string text)
+    {
+        var record = new PlayerData();
+        RecordText.Read(text, record);
+        return record;
+    }
+
+    private void Save()
+    {
+        PersistenceService.Set(LocalStorageKey, RecordText.Write(PlayerData), LocalStoragePersistenceDomain, userId: UserID);
+        IsPlayerDataDirty = false;
+        OnPlayerDataSavedEvent?.Invoke();
+    }
+
+    private void OnAnyStateExited(StateIdentifier state)
+    {
+        if (!StateIdentifier.GameplayState.IsOpen())
+        {
+            SaveIfDirty();
+        }
+    }
+
+    /// <summary>Once and for all: by these ids reports and the maker's help know him.</summary>
+    private void NamePlayer()
+    {
+        if (PlayerData.VandrelUserID.Length == 0)
+        {
+            PlayerData.SetVandrelUserID(Guid.NewGuid().ToString());
+        }
+
+        if (PlayerData.VandrelProgressID.Length == 0)
+        {
+            PlayerData.SetVandrelProgressID(Guid.NewGuid().ToString());
+        }
+    }
+
+    private void Replace(string text)
+    {
+        // Breaks off here when there is a fault in the text.
+        Read(text);
+        PlayerData.ResetCollections(PlayerData);
+        RecordText.Read(text, PlayerData);
+        SetPlayerDataDirty(true);
+        RefreshPlayerDataAsync().ReportErrors(this);
+    }
+
+    private async Task RefreshPlayerDataAsync()
+    {
+        await LocalizationService.ChangeLanguageAsync(PlayerData.Options.Language);
+        PlayerData.Refresh();
     }
 }

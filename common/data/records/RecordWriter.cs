@@ -6,6 +6,9 @@ namespace Korvelin.Rackmoor;
 /// <summary>Gathers a record's fields for the JSON text.</summary>
 internal sealed class RecordWriter(Dictionary<string, object?> members, SharedObjects shared) : RecordFields
 {
+    private static readonly Comparer<object> KeyOrder = Comparer<object>.Create(static (one, other) =>
+        one is string text ? string.CompareOrdinal(text, (string)other) : Comparer.DefaultInvariant.Compare(one, other));
+
     public static object? Write(object? value, Type declared, SharedObjects shared) => value switch
     {
         null => null,
@@ -73,21 +76,21 @@ internal sealed class RecordWriter(Dictionary<string, object?> members, SharedOb
         return number is null ? elements : new Dictionary<string, object?> { [Id] = number, [Elements] = elements };
     }
 
-    /// <summary>JSON has texts alone as names.</summary>
+    /// <summary>JSON has texts alone as names. Equal maps give the same text, whatever was added first.</summary>
     private static object WriteMap(IDictionary map, SharedObjects shared)
     {
         var types = map.GetType().GetGenericArguments();
         var (members, entries) = (new Dictionary<string, object?>(), new List<object?>());
-        foreach (DictionaryEntry entry in map)
+        foreach (var key in map.Keys.Cast<object>().Order(KeyOrder))
         {
-            var value = Write(entry.Value, types[1], shared);
-            if (entry.Key is string name)
+            var value = Write(map[key], types[1], shared);
+            if (key is string name)
             {
                 members.Add(name, value);
             }
             else
             {
-                entries.Add(new Dictionary<string, object?> { ["Key"] = Write(entry.Key, types[0], shared), ["Value"] = value });
+                entries.Add(new Dictionary<string, object?> { ["Key"] = Write(key, types[0], shared), ["Value"] = value });
             }
         }
 

@@ -31,6 +31,8 @@ public abstract class AbstractPersistenceService : DataAsset, IPersistenceServic
 
     public abstract bool WriteAll();
 
+    public abstract void Forget();
+
     public void SetSelfAsImplementation() => PersistenceService.Implementation = this;
 
     public virtual void OnSetAsImplementation(object? previousImplementation)

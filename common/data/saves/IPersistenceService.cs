@@ -39,4 +39,7 @@ public interface IPersistenceService
     /// longer than a frame: only a worker may call it, or the game's end.
     /// </summary>
     bool WriteAll();
+
+    /// <summary>Drops all that is in memory, also what is not written yet: someone empties the folder of the saves.</summary>
+    void Forget();
 }

@@ -76,8 +76,23 @@ public sealed partial class LocalPersistenceService
         }
     }
 
+    public override void Forget()
+    {
+        lock (diskLock)
+        {
+            lock (dataLock)
+            {
+                domains.Clear();
+                queue.Clear();
+                held.Clear();
+                scopes = null;
+            }
+        }
+    }
+
     public override void OnSetAsImplementation(object? previousImplementation)
     {
+        Troubled += PersistenceService.Troubles.Enqueue;
         if (ApplicationEvents.Instance is { } events)
         {
             events.Focused += OnWindowChanged;
@@ -87,6 +102,7 @@ public sealed partial class LocalPersistenceService
 
     public override void OnRemovedAsImplementation()
     {
+        Troubled -= PersistenceService.Troubles.Enqueue;
         if (ApplicationEvents.Instance is { } events)
         {
             events.Focused -= OnWindowChanged;

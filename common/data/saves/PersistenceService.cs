@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Diagnostics.CodeAnalysis;
 
 namespace Korvelin.Persistence;
@@ -12,6 +13,11 @@ public static class PersistenceService
     public const string DefaultUser = "_";
 
     public const int UnknownDataVersion = -1;
+
+    private static readonly PerGame<ConcurrentQueue<SaveTrouble>> troubles = new(() => new());
+
+    /// <summary>What the player is still to be told about his saves. Any thread may add to it.</summary>
+    public static ConcurrentQueue<SaveTrouble> Troubles => troubles.Value;
 
     /// <summary>Setting null brings the default back.</summary>
     [AllowNull]
@@ -56,4 +62,7 @@ public static class PersistenceService
 
     /// <inheritdoc cref="IPersistenceService.WriteAll"/>
     public static bool WriteAll() => Implementation.WriteAll();
+
+    /// <inheritdoc cref="IPersistenceService.Forget"/>
+    public static void Forget() => Implementation.Forget();
 }

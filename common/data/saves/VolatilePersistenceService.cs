@@ -73,6 +73,8 @@ public sealed class VolatilePersistenceService : AbstractPersistenceService
 
     public override bool WriteAll() => true;
 
+    public override void Forget() => scopesDomainsKeys.Clear();
+
     private ConcurrentDictionary<string, object>? Find(string? domain, PersistenceScope scope, string? userId) =>
         scopesDomainsKeys.TryGetValue(GetScopeName(scope, userId), out var domains) ? domains.GetValueOrDefault(GetSanitizedDomain(domain)) : null;
 }

@@ -35,6 +35,7 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
 
         HighscoreService.Instance.ReportScoreForLevel(Profile.CurrentLevelNumberIndex, Score, out var isHighscore);
         IsHighscore = isHighscore;
+        PlayerDataService.Instance.SaveIfDirty();
         Play(skip: false);
         outerMessageText.Text = LocalizationService.GetLocalizedText(popupTimelineData.LocalizationKey);
         SetSubtitleAndBackground();

@@ -1,0 +1,37 @@
+namespace Runa.Desktop;
+
+/// <summary>
+/// Keeps a second game away from the same folder: each would overwrite what the other one saves. It ends with its process,
+/// however that ends.
+/// </summary>
+internal sealed class FolderLock : IDisposable
+{
+    // As the system numbers them: "in use" on Windows, "would have to wait" on Linux and macOS.
+    private const int SharingViolation = unchecked((int)0x80070020);
+    private const int LinuxWouldBlock = 11;
+    private const int MacWouldBlock = 35;
+
+    private readonly FileStream? file;
+
+    private FolderLock(FileStream? file) => this.file = file;
+
+    /// <summary>Null when another game has it.</summary>
+    public static FolderLock? TryTake(string folder)
+    {
+        try
+        {
+            return new(new(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+        }
+        catch (IOException e) when (e.HResult is SharingViolation or LinuxWouldBlock or MacWouldBlock)
+        {
+            return null;
+        }
+        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        {
+            // Where nothing can be written, nothing can be overwritten.
+            return new(null);
+        }
+    }
+
+    public void Dispose() => file?.Dispose();
+}

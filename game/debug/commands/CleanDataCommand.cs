@@ -1,0 +1,25 @@
+namespace Rackmoor;
+
+/// <summary>Deletes what the game has written on this machine, and ends it: the next start is a player's first.</summary>
+public sealed class CleanDataCommand : Command
+{
+    public bool cleanCachedData;
+    public bool cleanPersistentData;
+
+    public override void Execute()
+    {
+        if (cleanCachedData)
+        {
+            PersistenceUtils.CleanCachedContentPackData();
+        }
+
+        if (cleanPersistentData)
+        {
+            // Else the end of the game would write it all back.
+            PlayerDataService.Instance.ResetPlayerLocalData();
+            PersistenceUtils.CleanPersistentData();
+        }
+
+        Application.Quit();
+    }
+}

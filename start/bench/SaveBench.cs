@@ -1,0 +1,101 @@
+using System.Diagnostics;
+using Korvelin.Persistence;
+using Korvelin.Rackmoor;
+using Runa;
+
+namespace Rackmoor.Start;
+
+/// <summary>
+/// What saving costs a player who has come far: the moment for which a frame waits, the writing behind it, and the reading at
+/// the next start.
+/// </summary>
+internal static class SaveBench
+{
+    public const string Load = "load";
+
+    private const int Levels = 230;
+    private const int Saves = 21;
+    private const int Loads = 5;
+
+    public static int Run()
+    {
+        using var home = new TemporaryHome();
+        var (record, write) = Save(home.Folder);
+        var bytes = Directory.GetFiles(home.Folder, "uLocalPlayers", SearchOption.AllDirectories).Sum(file => new FileInfo(file).Length);
+        var load = Median([.. Enumerable.Range(0, Loads).Select(_ => LoadAnew(home.Folder))]);
+        Console.WriteLine($"{{\"bench\":\"save\",\"bytes\":{bytes},\"record_ms\":{record:F2},\"write_ms\":{write:F2},\"load_ms\":{load:F2}}}");
+        return 0;
+    }
+
+    /// <summary>Reads the save in this folder, and prints how long it took.</summary>
+    public static int RunLoad(string folder)
+    {
+        using var game = Open(folder);
+        var time = Measure(() => _ = PlayerDataService.Instance.PlayerData);
+        Console.WriteLine(PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex == Levels ? $"{time}" : "There was nothing to read.");
+        return 0;
+    }
+
+    private static (double Record, double Write) Save(string folder)
+    {
+        using var game = Open(folder);
+        FinishLevels(PlayerDataService.Instance.PlayerData);
+        var (records, writes) = (new double[Saves], new double[Saves]);
+        for (var i = 0; i < Saves; i++)
+        {
+            PlayerDataService.Instance.PlayerData.Profile.IncreaseTotalShots();
+            records[i] = Measure(PlayerDataService.Instance.SaveIfDirty);
+            writes[i] = Measure(() => PersistenceService.WriteAll());
+        }
+
+        return (Median(records), Median(writes));
+    }
+
+    /// <summary>As the game does: once, in a process that has just begun.</summary>
+    private static double LoadAnew(string folder)
+    {
+        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["bench", "save", Load, folder]) { RedirectStandardOutput = true })!;
+        var time = double.Parse(game.StandardOutput.ReadToEnd());
+        game.WaitForExit();
+        return time;
+    }
+
+    private static Application Open(string folder)
+    {
+        var game = new Application(new()
+        {
+            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
+            DataFolder = folder,
+            ConfigFolder = folder,
+            CacheFolder = folder,
+        });
+        Application.Scenes.Register(new("", () => []));
+        GameStart.Run("", new BuiltInAssets { bootstrapSettings = new() });
+
+        // Starting it would read the save already.
+        BootstrapSettings.Instance.OverriteServices([new PlayerDataService()]);
+        return game;
+    }
+
+    private static void FinishLevels(PlayerData player)
+    {
+        for (var level = 0; level < Levels; level++)
+        {
+            player.MetaGame.ToursData.SetStars($"Tour{level / 50}", level, 1 + level % 3, keepMaximum: true);
+            player.MetaGame.ToursData.IncrementAttempts($"Tour{level / 50}", level);
+            player.MetaGame.HighscoreData.AddOrUpdateLevel(level, 10_000 + level);
+            player.MetaGame.LevelsAttemptsData.Add(level);
+        }
+
+        player.Profile.SetMaximumUnlockedLevel(Levels);
+    }
+
+    private static double Measure(Action action)
+    {
+        var start = Stopwatch.GetTimestamp();
+        action();
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+    }
+
+    private static double Median(double[] times) => times.Order().ElementAt(times.Length / 2);
+}
