@@ -50,6 +50,7 @@ public sealed class MatchResultTests : IDisposable
         StateIdentifier.WinState.Enter();
         game.Pass(0.5);
         Assert.Equal((isHard, title), (Popup.difficultyBackground.Enabled, Popup.subtitleLabel.Text));
+        Assert.False(PlayerDataService.Instance.IsPlayerDataDirty, "The best score is not saved.");
     }
 
     [Fact]
