@@ -21,6 +21,7 @@ public static class EconomyStart
         WalletChangeNotifier.Instance.RegisterWallet(wallet);
         HoldryService.RegisterHoldryable(wallet, null);
         PlayerDataService.Instance?.CountOwnedCues = () => EconomyWrapper.GetProductsOfType("cue").Count(EconomyWrapper.HasProduct);
+        PlayerDataService.Instance?.ResetWallet = wallet.Clear;
     }
 
     /// <summary>Who signs in keeps what he has.</summary>
