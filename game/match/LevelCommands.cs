@@ -5,14 +5,11 @@ public sealed class LevelCommands
 {
     private static readonly PerGame<LevelCommands> instance = new(() => new());
 
-    /// <summary>Starts the current level.</summary>
-    public Command play = new LoadSceneCommand { scene = GameplayScene.Name, shouldFade = true };
-
     /// <summary>Starts the same level again.</summary>
     public Command again = new ReplayLevelCommand { scene = GameplayScene.Name, shouldFade = true };
 
     /// <summary>Leads to the other levels.</summary>
-    public Command leave = new CheckForContentUpdateAndLoadSceneCommand { scene = JourneyScene.Name, shouldFade = true };
+    public Command leave = new CheckForContentUpdateAndLoadSceneCommand { scene = SagaMapScene.Name, shouldFade = true };
 
     public static LevelCommands Instance => instance.Value;
 }

@@ -24,5 +24,6 @@ public sealed class MatchVariables
     public readonly ScriptableEvent onMatchPrepared = new();
 
     /// <summary>The player starts the level again, or is asked whether he wants to.</summary>
+    [WrittenByOthers]
     public readonly BoolVariable isReplay = new();
 }

@@ -39,6 +39,7 @@ public sealed class BuiltInAssets
             new PlayerDataService(),
             new WorldLayoutService(),
             new LevelService(),
+            new SagaMapService(),
             new HighscoreService(),
             new LivesService(),
             new CrownsService(),

@@ -14,7 +14,7 @@ public static class GameStart
     {
         // The first one is where the game begins.
         Application.Scenes.Register(LoadingScene.CreateTemplate());
-        Application.Scenes.Register(JourneyScene.CreateTemplate());
+        Application.Scenes.Register(SagaMapScene.CreateTemplate());
         Application.Scenes.Register(GameplayScene.CreateTemplate());
         Run(LoadingScene.Name, new(firstLevel), isTrial: firstLevel is not null);
     }

@@ -6,11 +6,12 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     public readonly AppSessionOperation appSession = new() { oneShot = true };
     public readonly AudioManagerLoadOperation sound = new() { oneShot = true };
     public readonly InitializeConfigurationOperation configuration = new() { oneShot = true, isNeeded = true };
+    public readonly LoadTourOperation tour = new() { isNeeded = true };
     public readonly SceneLoaderTransition transition;
 
     private readonly SceneIdentifier background = new("Background");
     private readonly SceneIdentifier loading = new(LoadingScene.Name);
-    private readonly SceneIdentifier map = new(JourneyScene.Name);
+    private readonly SceneIdentifier map = new(SagaMapScene.Name);
     private readonly SceneIdentifier gameplay = new(GameplayScene.Name);
 
     /// <param name="firstLevel">The first start ends in a match of this level, whether the player has come that far or not. Counts from 0.</param>
@@ -18,6 +19,8 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     {
         var emergency = new LoadEmergencyPopupOperation { oneShot = true, async = true };
         var language = new InitializeLocalizationOperation { async = true };
+        var world = new LoadWorldLayoutOperation { async = true, isNeeded = true };
+        tour.dependencies = [world];
         LoadOperation[] needed =
         [
             new LoadAssetsOperation { oneShot = true, bootstrapDataAssets = [new ApplicationSettings(), new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, MatchVariables.Instance.isMatchRunning)] },
@@ -27,8 +30,9 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             configuration,
             new LoadStartingWalletOperation { oneShot = true },
             language,
-            new LoadWorldLayoutOperation { async = true, isNeeded = true },
+            world,
             new LevelDifficultySettingsOperation(),
+            tour,
             new LoadUpgradePopupOperation { dependencies = [emergency, language] },
         ];
         transition = Connect(background, loading, [.. needed, new OpenFirstSceneOperation { scene = map, levelScene = gameplay, firstLevel = firstLevel, isNeeded = true, dependencies = needed }]);

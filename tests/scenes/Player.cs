@@ -51,7 +51,8 @@ public static class Player
     public static Vector2 CentreOf(SceneNode target)
     {
         var centre = target.Transform.ToWorld(new(target.Rect.Rect.Centre, 0));
-        var pixels = target.GetComponentInParent<Canvas>()!.WorldToPixels;
+        var canvas = target.GetComponentInParent<Canvas>()!.Root;
+        var pixels = canvas.Mode == CanvasMode.World ? Application.Scenes.FindAll<Camera>().First().WorldToPixels : canvas.WorldToPixels;
         return Vector2.Transform(new(centre.X, centre.Y), pixels);
     }
 

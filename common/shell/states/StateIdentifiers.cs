@@ -62,7 +62,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Popup(nameof(LeaguesPopupState)),
         Popup(nameof(FacebookUpgradeState)),
         Popup(nameof(TournamentPopupState)),
-        Popup(nameof(InfoPopupState)),
+        Popup(nameof(InfoPopupState), requiredOnTop: nameof(SagaMapState)),
         Popup(nameof(InGameMenuState)),
         Popup(nameof(LanguagePopupState)),
         Popup(nameof(LeaveConfirmationState)),
@@ -108,5 +108,12 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
     /// <summary>An animation, a lesson or a question that the player must answer: Esc doesn't end it.</summary>
     private static StateIdentifier Step(string name) => new() { name = name };
 
-    private static StateIdentifier Popup(string name) => new() { name = name, exitOnEscape = true };
+    /// <param name="name">Its own.</param>
+    /// <param name="requiredOnTop">It waits until nothing lies over this state.</param>
+    private static StateIdentifier Popup(string name, string? requiredOnTop = null) => new()
+    {
+        name = name,
+        exitOnEscape = true,
+        requirements = requiredOnTop is null ? null : new() { parentStates = [new() { name = requiredOnTop }] },
+    };
 }

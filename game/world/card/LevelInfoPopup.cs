@@ -91,7 +91,6 @@ public sealed class LevelInfoPopup : Popup
         Player.Profile.SetCurrentLevelNumber(level.LevelNumber);
         Player.Profile.SetLevelPlayed(level.LevelNumber);
         Level.currentLevel.Value = level;
-        LevelCommands.Instance.play.Execute();
     }
 
     private void ShowDifficulty(LevelDifficulty difficulty)

@@ -5,6 +5,9 @@ public sealed class TourLayout : DataAsset
 {
     public required CityLayout[] Cities { get; init; }
 
+    /// <summary>The names of its map's files begin with it. Worlds that are played one for another share it.</summary>
+    public string TourLabel => name[name.IndexOf("Tour", StringComparison.Ordinal)..];
+
     public int FirstLevelNumber => Cities[0].FirstLevelNumber;
 
     public int LastLevelNumber => Cities[^1].LastLevelNumber;

@@ -10,8 +10,13 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
     /// <summary>The folder or name under which worlds lie in the content.</summary>
     public string worldLayoutAssetsLabel = "world";
 
+    public SagaMapSettingsEntityObserver worldAddress = new() { entityKey = "default" };
+
     /// <summary>The tour in which the player stands.</summary>
     public TourLayoutVariable currentTourLayout = new();
+
+    /// <summary>The tour that the map shows.</summary>
+    public TourLayoutVariable visibleTourLayout = new();
 
     public WorldLayoutVariable currentWorldLayout = new();
 
@@ -36,16 +41,19 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
     {
         var loading = KVFetchables.LoadAssetsAsync<WorldLayoutData>(worldLayoutAssetsLabel);
         var worlds = await loading.Task ?? throw new ContentException(worldLayoutAssetsLabel, loading.OperationException!.Message);
-        Enter(worlds.FirstOrDefault(world => world is { IsAvailable: true, HasLevels: true }) ?? throw new ContentException(worldLayoutAssetsLabel, "it has no levels"));
+        var playable = worlds.Where(world => world is { IsAvailable: true, HasLevels: true }).ToArray();
+        var wanted = await worldAddress.EntityAsync();
+        Enter(Array.Find(playable, world => world.name == wanted.WorldLayout) ?? playable.FirstOrDefault() ?? throw new ContentException(worldLayoutAssetsLabel, "it has no levels"));
     }
 
     internal void Enter(WorldLayoutData world)
     {
         AssignLevelNumbers(world);
-        var tour = world.FindTour(Sagamap.CurrentTourIdentifier) ?? world.Tours[0];
-        Sagamap.SetCurrentTourIdentifier(tour.name);
         currentWorldLayout.Value = world;
+        var tour = FindCurrentTour(world);
+        Sagamap.SetCurrentTourIdentifier(tour.name);
         currentTourLayout.Value = tour;
+        visibleTourLayout.Value = tour;
     }
 
     public bool TryGetLevelSettingsByLevelNumber(int levelNumber, out LevelSettings? settings)
@@ -76,6 +84,19 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
                 level.LevelNumber = levelNumber++;
             }
         }
+    }
+
+    /// <summary>Whoever starts the game stands on the highest level that he has unlocked; afterwards he is where he went.</summary>
+    private static TourLayout FindCurrentTour(WorldLayoutData world)
+    {
+        var newest = Profile.MaximumUnlockedLevelIndex;
+        if (Sagamap.CurrentTourIdentifier.Length > 0 && !SagaMapService.Instance.SawSagaMapInThisSession && Array.Find(world.Tours, tour => tour.LastLevelNumber >= newest) is { } reached)
+        {
+            Profile.SetCurrentLevelNumber(newest);
+            return reached;
+        }
+
+        return world.FindTour(Sagamap.CurrentTourIdentifier) ?? world.Tours[0];
     }
 
     private LevelSettings? Find(int levelNumber) =>

@@ -1,20 +1,23 @@
 namespace Rackmoor;
 
-/// <summary>Marks a hard level on the way through its city with a flame: a purple one, or a red one if it is very hard.</summary>
-public sealed class LevelDifficultyGUI(LevelSettings level) : SceneComponent
+/// <summary>Marks a hard level on the map with a flame: a purple one, or a red one if it is very hard.</summary>
+public sealed class LevelDifficultyGUI : SceneComponent
 {
-    private const float Size = 42;
+    private const float Size = 44;
 
-    protected override void OnWake()
+    private readonly Image dot = new() { IsHitTarget = false };
+    private SceneNode? badge;
+
+    /// <param name="levelNumber">Counts from 0.</param>
+    public void Show(int levelNumber)
     {
-        var difficulty = LevelService.Instance.GetLevelDifficulty(level.LevelNumber);
-        if (difficulty != LevelDifficulty.Normal)
+        badge ??= new SceneNode("Difficulty", Place.At(1, 1, Size, Size, 14, 10))
         {
-            new SceneNode("Difficulty", Place.At(1, 1, Size, Size, 16, 14))
-            {
-                new Image { Picture = new BadgeDot(difficulty == LevelDifficulty.Hard ? ButtonColor.Purple : ButtonColor.Red), IsHitTarget = false },
-                new SceneNode("Flame", Place.Centre(Size * 0.72f, Size * 0.72f)) { new Image { Picture = Glyphs.Flame, IsHitTarget = false } },
-            }.Enter(Node);
-        }
+            dot,
+            new SceneNode("Flame", Place.Centre(Size * 0.72f, Size * 0.72f)) { new Image { Picture = Glyphs.Flame, IsHitTarget = false } },
+        }.Enter(Node);
+        var difficulty = LevelService.Instance.GetLevelDifficulty(levelNumber);
+        dot.Picture = new BadgeDot(difficulty == LevelDifficulty.Hard ? ButtonColor.Purple : ButtonColor.Red);
+        badge.IsActive = difficulty != LevelDifficulty.Normal;
     }
 }

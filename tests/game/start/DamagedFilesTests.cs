@@ -34,7 +34,7 @@ public sealed class DamagedFilesTests : IDisposable
         game.ExpectError(reason);
 
         Player.Click(Application.Scenes.FindNode(LocalizationKeys.DOWNLOAD_POPUP_OK.Key)!.GetComponentInChildren<Button>()!.Node);
-        game.StepUntil(StateIdentifier.InfoPopupState.IsFocused);
+        WaitForMap();
     }
 
     [Theory]
@@ -64,12 +64,16 @@ public sealed class DamagedFilesTests : IDisposable
         game.ExpectError("world");
         content.Replace("world.json", "", "");
         Player.Click(Player.CentreOf(Application.Scenes.FindNode("Try again")!));
-        game.StepUntil(StateIdentifier.InfoPopupState.IsFocused);
+        WaitForMap();
     }
+
+    private void WaitForMap() => game.StepUntil(() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput);
 
     private void StartMatch()
     {
         GameStart.Play();
+        WaitForMap();
+        Player.Tap(KeyCode.Return);
         game.StepUntil(StateIdentifier.InfoPopupState.IsFocused);
         game.Pass(1);
         Player.Click(Application.Scenes.FindNode("Content")!.GetComponentsInChildren<Button>()[0].Node);

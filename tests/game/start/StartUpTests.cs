@@ -25,8 +25,8 @@ public sealed class StartUpTests : IDisposable
         transitions.Clear();
         new LoadSceneCommand { scene = GameplayScene.Name }.Execute();
         game.StepUntil(() => Scene == GameplayScene.Name);
-        new LoadSceneCommand { scene = JourneyScene.Name }.Execute();
-        game.StepUntil(() => Scene == JourneyScene.Name);
+        new LoadSceneCommand { scene = SagaMapScene.Name }.Execute();
+        game.StepUntil(() => Scene == SagaMapScene.Name);
         game.Step(2);
         Assert.Equal(["SagaMap->Gameplay", "Gameplay->SagaMap"], transitions);
     }
@@ -40,8 +40,8 @@ public sealed class StartUpTests : IDisposable
         game.Step(30);
         Assert.Equal((GameplayScene.Name, 2), (Scene, Profile.SessionCount));
 
-        new LoadSceneCommand { scene = JourneyScene.Name }.Execute();
-        game.StepUntil(() => StateIdentifier.InfoPopupState.IsFocused());
+        new LoadSceneCommand { scene = SagaMapScene.Name }.Execute();
+        game.StepUntil(StateIdentifier.SagaMapState.IsFocused);
         transitions.Clear();
         Minimise(seconds: 1800);
         game.Step(30);
@@ -50,7 +50,7 @@ public sealed class StartUpTests : IDisposable
         Minimise(seconds: 1801);
         game.StepUntil(() => transitions.Count == 3);
         Assert.Equal(("Loading->SagaMap", 3), (transitions[^1], Profile.SessionCount));
-        game.StepUntil(() => Scene == JourneyScene.Name);
+        game.StepUntil(() => Scene == SagaMapScene.Name);
     }
 
     [Fact]
@@ -69,13 +69,13 @@ public sealed class StartUpTests : IDisposable
 
         plugin.IsOn = false;
         Player.Click(Player.CentreOf(Application.Scenes.FindNode("Try again")!));
-        game.StepUntil(() => Scene == JourneyScene.Name);
+        game.StepUntil(() => Scene == SagaMapScene.Name);
     }
 
     private static void Register()
     {
         Application.Scenes.Register(LoadingScene.CreateTemplate());
-        Application.Scenes.Register(JourneyScene.CreateTemplate());
+        Application.Scenes.Register(SagaMapScene.CreateTemplate());
         Application.Scenes.Register(GameplayScene.CreateTemplate());
     }
 

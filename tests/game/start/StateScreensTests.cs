@@ -28,6 +28,7 @@ public sealed class StateScreensTests
         // What ends a match leads to another scene.
         LevelCommands.Instance.leave = new LoadSceneCommand { scene = "Test" };
 
+        Array.ForEach(state.requirements?.parentStates ?? [], below => below.Enter());
         new EnterState(state).Execute();
         game.Pass(1);
         Assert.True(state.IsFocused());

@@ -9,10 +9,10 @@ public sealed class LevelInfoScene : TestScene
     {
         var entered = 0;
         var info = StateIdentifier.InfoPopupState;
-        LevelCommands.Instance.play = new TestCommand(() => entered = LevelVariables.Instance.currentLevel.Value!.LevelNumber);
+        LevelVariables.Instance.currentLevel.OnValueSet += level => entered = level!.LevelNumber;
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         Add(GameButton.Create("LEVEL", ButtonColor.Orange, info.Enter, Place.At(1, 0, 200, 84, -42, 32)));
-        StateIdentifier.MainMenuState.Enter();
+        StateIdentifier.SagaMapState.Enter();
 
         LoadGame();
         Do("open the player's own level", info.Enter);

@@ -8,6 +8,8 @@ internal static class MapImage
 {
     private static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
+    public static bool Exists(string name) => Application.Content.Exists(FileOf(name));
+
     /// <summary>Stands on the ground with its foot, and throws a shadow.</summary>
     public static void Stand(SKCanvas canvas, string name, Vector2 foot, float size)
     {
@@ -21,10 +23,12 @@ internal static class MapImage
 
     public static void Draw(SKCanvas canvas, string name, SKRect area)
     {
-        var file = $"map/things/{name}.webp";
+        var file = FileOf(name);
         using var encoded = SKImage.FromEncodedData(Application.Content.ReadBytes(file)) ?? throw new ContentException(
             file, "it is no picture that can be read");
         using var image = encoded.ToRasterImage(true);
         canvas.DrawImage(image, area, Smooth);
     }
+
+    private static string FileOf(string name) => $"map/things/{name}.webp";
 }

@@ -7,6 +7,8 @@ internal static class Things
     private static readonly Color Blue = Color.Hex("#3F8FE0");
     private static readonly Color Yellow = Color.Hex("#FFC233");
 
+    public static bool Has(string name) => (FindLandmark(name) ?? FindSmallThing(name)) is not null || MapImage.Exists(name);
+
     public static Thing Get(string name) => FindLandmark(name) ?? FindSmallThing(name) ?? new(
         1, (canvas, foot, size, _) => MapImage.Stand(canvas, name, foot, size));
 

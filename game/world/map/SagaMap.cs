@@ -1,0 +1,196 @@
+using System.Collections;
+using Korvelin.Framework.Pooling;
+
+namespace Rackmoor;
+
+/// <summary>
+/// The map of one tour, with its levels and the player's pin. It begins behind the black overlay, and clears it when the map
+/// can be seen.
+/// </summary>
+public sealed partial class SagaMap : SceneComponent
+{
+    private const int PreloadedLaunchers = 20;
+
+    public required SagaMapScrollRect scrollRect;
+    public required SagaMapStreamer mapStreamer;
+    public required SagaMapVerticalMovement verticalMovement;
+    public required SagaMapPlayerPin playerPin;
+
+    /// <summary>Holds the levels and what else stands on the map.</summary>
+    public required SceneNode foreground;
+
+    /// <summary>At the tour's ends: they lead to the tours beside it.</summary>
+    public required SceneNode previousTourButton;
+    public required SceneNode nextTourButton;
+
+    /// <summary>Lies over all buttons and swallows clicks while the map moves by itself.</summary>
+    public required SceneNode inputBlocker;
+
+    /// <summary>Seconds from a click on a level to its card, when the pin has to go there first.</summary>
+    public float infoPopupShowDelay = 0.5f;
+
+    private readonly Blueprint<LevelLauncher> levelLauncherBlueprint = new("Level Launcher", LevelLauncherLook.Compose);
+    private readonly List<LevelLauncherData> levelLaunchers = [];
+
+    public SagaMapPlayerPin PlayerPin => playerPin;
+
+    /// <summary>The player has to wait for a moment.</summary>
+    public bool IsBusy => inputBlocker.IsActive;
+
+    /// <summary>The levels of the tour are in their places.</summary>
+    public bool IsMapLoaded { get; private set; }
+
+    /// <summary>Of the whole map.</summary>
+    public float Width => Tour?.Plan.Width ?? 0;
+
+    public IReadOnlyList<CityBounds> CityBounds { get; private set; } = [];
+
+    private static LoadTourOperation LoadTourOperation => StartUp.Instance.tour;
+
+    private static Tour? Tour => LoadTourOperation.currentTour.Value;
+
+    private static WorldLayoutService World => WorldLayoutService.Instance;
+
+    private static PlayerData Player => PlayerDataService.Instance.PlayerData;
+
+    private static LevelResult Result => LevelService.Instance.LastLevelPlayedResult;
+
+    /// <summary>Null for a level of another tour.</summary>
+    public LevelLauncherData? GetLevelLauncherData(int levelNumber) => levelLaunchers.Find(data => data.LevelSettings.LevelNumber == levelNumber);
+
+    public bool WillAnimateStarsForLevel(LevelLauncherData level) => level.LevelSettings.LevelNumber == Result.LevelPlayedIndex && Result.StarsToAnimate > 0;
+
+    public bool ShouldShowPlayerPinOnLevel(int levelNumber) =>
+        levelNumber == Player.Profile.CurrentLevelNumberIndex && World.visibleTourLayout.Value == World.currentTourLayout.Value;
+
+    protected override void OnWake()
+    {
+        SagaMapService.Instance.RegisterSagaMapInstance(this);
+        previousTourButton.GetComponent<Button>()!.Clicked += () => GoToNeighbour(-1);
+        nextTourButton.GetComponent<Button>()!.Clicked += () => GoToNeighbour(1);
+    }
+
+    protected override void OnStart()
+    {
+        StateIdentifier.SagaMapState.Enter();
+        inputBlocker.IsActive = true;
+        SimplePool.Preload(levelLauncherBlueprint, PreloadedLaunchers, this);
+        mapStreamer.OnSliceActiveStatusChanged += OnSliceActiveChanged;
+        this.Follow(LevelVariables.Instance.currentLevel, _ => LoadLevel());
+        Player.Profile.OnMaximumUnlockedLevelChangedEvent += OnUnlocked;
+        Player.Profile.SetTotalCitiesCleared(World.WorldLayoutData!.CalculateNumberOfCitiesCompleted(Player.Profile.MaximumUnlockedLevelIndex));
+        StartRoutine(Begin());
+    }
+
+    protected override void OnDestroy()
+    {
+        // A card that still waits belongs to this visit.
+        StateIdentifier.InfoPopupState.Dequeue();
+        Player.Profile.OnMaximumUnlockedLevelChangedEvent -= OnUnlocked;
+        SagaMapService.Instance.UnregisterSagaMapInstance();
+    }
+
+    private IEnumerator Begin()
+    {
+        yield return LoadTour(World.currentTourLayout.Value!);
+        ShowTour(PositionOfPin ?? 0);
+        SagaMapService.Instance.OnSagaMapEntrance();
+        yield return mapStreamer.Painting;
+        HandleMapEntering();
+        BlackOverlayService.Instance.FadeOut();
+    }
+
+    /// <summary>Puts the tour that is loaded in the place of the one before.</summary>
+    /// <param name="centre">The place of the map in the middle of the view.</param>
+    private void ShowTour(float centre)
+    {
+        var (layout, plan) = Tour!;
+        mapStreamer.Clear();
+        playerPin.LeaveCurrentLevelLauncher();
+        playerPin.PlayHideAnimation();
+        World.visibleTourLayout.Value = layout;
+        levelLaunchers.Clear();
+        levelLaunchers.AddRange(layout.Cities.SelectMany(city => city.Levels).Zip(plan.Levels, (level, place) => new LevelLauncherData(level, place)));
+        CityBounds = [.. plan.Cities.Select(city => new CityBounds(city, scrollRect))];
+        PlaceTourButtons(layout, plan);
+
+        scrollRect.Content!.SizeDelta = new(plan.Width, TourPlan.Height);
+        scrollRect.CentreOn(centre);
+        verticalMovement.SetPath(plan.CameraPath);
+        mapStreamer.Initialize(plan, layout.TourLabel, LoadTourOperation.GetSlice);
+        IsMapLoaded = true;
+    }
+
+    private void OnUnlocked(int maximum)
+    {
+        foreach (var data in levelLaunchers)
+        {
+            ShowState(data);
+        }
+    }
+
+    private void OnSliceActiveChanged(SagaMapSlice slice, bool isActive)
+    {
+        foreach (var data in levelLaunchers)
+        {
+            if (SagaMapStreamer.GetSliceIndexAtCoordinate(data.Position.X) != slice.Index)
+            {
+                continue;
+            }
+
+            if (isActive)
+            {
+                Spawn(data);
+            }
+            else
+            {
+                Despawn(data);
+            }
+        }
+    }
+
+    private void Spawn(LevelLauncherData data)
+    {
+        var level = data.LevelSettings.LevelNumber;
+        var launcher = data.LevelLauncher = SimplePool.Spawn(levelLauncherBlueprint, foreground);
+        launcher.Initialize(level, OnClickLevelLauncher);
+        launcher.Node.Rect.AnchoredPosition = data.Position;
+        ShowState(data);
+        if (ShouldShowPlayerPinOnLevel(level))
+        {
+            playerPin.PositionAt(launcher);
+        }
+    }
+
+    private void Despawn(LevelLauncherData data)
+    {
+        if (data.LevelLauncher is { } launcher)
+        {
+            data.LevelLauncher = null;
+            SimplePool.Despawn(launcher);
+        }
+    }
+
+    private static void ShowState(LevelLauncherData data)
+    {
+        if (data.LevelLauncher is not { } launcher)
+        {
+            return;
+        }
+
+        var (level, newest) = (data.LevelSettings.LevelNumber, Player.Profile.MaximumUnlockedLevelIndex);
+        var stars = Player.MetaGame.ToursData.GetStars(World.visibleTourLayout.Value!.name, level);
+        if (level > newest)
+        {
+            launcher.State = LevelLauncher.States.Locked;
+        }
+        else if (level == newest && stars == 0)
+        {
+            launcher.State = LevelLauncher.States.Star0Pulsing;
+        }
+        else
+        {
+            launcher.Stars = stars;
+        }
+    }
+}

@@ -1,0 +1,92 @@
+using System.Numerics;
+using Korvelin.Localization;
+using SkiaSharp;
+
+namespace Rackmoor;
+
+/// <summary>The place between matches: the map with its levels. Leaving, winning and losing lead here.</summary>
+public static class SagaMapScene
+{
+    public const string Name = "SagaMap";
+
+    private static readonly Vector2 View = new(1600, 900);
+
+    public static SceneTemplate CreateTemplate() => new(Name, Compose);
+
+    public static IEnumerable<SceneNode> Compose()
+    {
+        var camera = new Camera { OrthographicSize = View.Y / 2, Background = Color.Hex("#1F86E0") };
+        var view = new SagaMapScrollRect { camera = camera };
+        var (slices, levels, pin) = (new SceneNode("Slices", Origin()), new SceneNode("Levels", Origin()), SagaMapPlayerPin.Create());
+        var map = new SagaMap
+        {
+            scrollRect = view,
+            mapStreamer = new() { scrollRect = view, slicesParent = slices, camera = camera },
+            verticalMovement = new() { scrollRect = view, camera = camera },
+            playerPin = pin.GetComponent<SagaMapPlayerPin>()!,
+            foreground = levels,
+            previousTourButton = IconButton.Create(Glyphs.ArrowLeft, ButtonColor.Purple, place: Place.Centre(104, 104)),
+            nextTourButton = IconButton.Create(Glyphs.ArrowRight, ButtonColor.Purple, place: Place.Centre(104, 104)),
+            inputBlocker = new("Input blocker", Place.Fill()) { new NonDrawingGraphic() },
+        };
+        return
+        [
+            new("Camera") { camera, new CameraScaler { targetResolution = View } },
+            new("Map", Place.Centre(0, 0))
+            {
+                new Canvas { Mode = CanvasMode.World },
+                new SceneNode("View", Place.Centre(0, TourPlan.Height))
+                {
+                    view,
+                    // After the view: they follow it in the same frame.
+                    map.verticalMovement,
+                    map.mapStreamer,
+                    new SceneNode("Land", Place.At(0, 0.5f, 0, TourPlan.Height))
+                    {
+                        slices,
+                        levels,
+                        new SceneNode("Ends", Origin()) { map.previousTourButton, map.nextTourButton },
+                        new SceneNode("Pin", Origin()) { pin },
+                    },
+                },
+            },
+            ComposeControls(map),
+        ];
+    }
+
+    private static SceneNode ComposeControls(SagaMap map) => new("Journey", Place.Fill())
+    {
+        new Canvas(),
+        new KVCanvasScaler(),
+        map,
+        new SagaMapKeys(map),
+        new ExitApplicationConfirmationPopupController(StateIdentifier.SagaMapState),
+        new SceneNode("Shade", Place.Top(150)) { new Image { Picture = new TopShade(), IsHitTarget = false } },
+        new SceneNode("Safe area", Place.Fill())
+        {
+            new SafeArea(),
+            PinArrow.Create(map, -1),
+            PinArrow.Create(map, 1),
+            MapBar.Compose(),
+            CityNameLabel.Create(map, Place.At(0.5f, 1, 234, 66, 0, -26)),
+            IconButton.Create(Glyphs.Gear, ButtonColor.Blue, StateIdentifier.SettingsState.Enter, Place.At(1, 1, 78, 78, -24, -20)),
+            GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, map.PlayCurrentLevel, Place.At(1, 0, 248, 96, -54, 40)),
+        },
+        map.inputBlocker,
+    };
+
+    /// <summary>The map's own: its left end at half its height.</summary>
+    private static RectTransform Origin() => Place.At(0, 0.5f, 0, 0);
+
+    /// <summary>Lets white letters stand out from bright land.</summary>
+    private sealed record TopShade : Picture
+    {
+        private static readonly Color Night = Color.Hex("#0B2F7A");
+
+        public override void Paint(SKCanvas canvas, Vector2 size)
+        {
+            using var shade = Brush.Fill(Brush.Down(0, size.Y, (0, Night.WithAlpha(0.62f)), (0.5f, Night.WithAlpha(0.28f)), (1, Night.WithAlpha(0))));
+            canvas.DrawRect(0, 0, size.X, size.Y, shade);
+        }
+    }
+}

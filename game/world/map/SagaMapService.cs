@@ -1,0 +1,58 @@
+namespace Rackmoor;
+
+/// <summary>Through it the rest of the game reaches the map.</summary>
+public sealed class SagaMapService : BootstrapServiceBase<SagaMapService>
+{
+    private int sagaMapVisitsCounter;
+    private bool suppressLevelInfoPopup;
+
+    public event Action? OnSagaMapRegisteredEvent;
+
+    public event Action? OnSagaMapUnregisteredEvent;
+
+    /// <summary>Null while the player is elsewhere.</summary>
+    public SagaMap? SagaMapInstance { get; private set; }
+
+    /// <summary>Since the game was started.</summary>
+    public bool SawSagaMapInThisSession => sagaMapVisitsCounter > 0;
+
+    public bool IsFirstVisitOnSagaMap => sagaMapVisitsCounter == 1;
+
+    public override void Initialize() => StateMachine.SubscribeToStateExit(StateIdentifier.SagaMapState, OnMapLeft);
+
+    public void RegisterSagaMapInstance(SagaMap map)
+    {
+        SagaMapInstance = map;
+        OnSagaMapRegisteredEvent?.Invoke();
+    }
+
+    public void UnregisterSagaMapInstance()
+    {
+        SagaMapInstance = null;
+        OnSagaMapUnregisteredEvent?.Invoke();
+    }
+
+    public void OnSagaMapEntrance() => sagaMapVisitsCounter++;
+
+    /// <summary>Until the player leaves the map no card opens by itself.</summary>
+    public void SuppressNextLevelInfoPopupDisplay() => suppressLevelInfoPopup = true;
+
+    /// <param name="ignoreSuppression">The player asks for the card.</param>
+    /// <param name="onShown">Gets the card once it begins to show.</param>
+    public void ShowLevelInfoPopup(bool ignoreSuppression, Action<LevelInfoPopup>? onShown = null)
+    {
+        if (ignoreSuppression || !suppressLevelInfoPopup)
+        {
+            Popup.Open<LevelInfoPopup>(StateIdentifier.InfoPopupState, card => onShown?.Invoke(card));
+        }
+    }
+
+    public bool CanShowLevelInfoPopup() => StateIdentifier.InfoPopupState.MayEnter();
+
+    /// <summary>The stars that were won last still have to fly there.</summary>
+    public bool WillShowStarAnimationForLevel(LevelLauncherData level) => SagaMapInstance?.WillAnimateStarsForLevel(level) ?? false;
+
+    public bool ShouldShowPlayerPinOnLevel(int levelNumber) => SagaMapInstance?.ShouldShowPlayerPinOnLevel(levelNumber) ?? false;
+
+    private void OnMapLeft(StateIdentifier state) => suppressLevelInfoPopup = false;
+}

@@ -1,0 +1,106 @@
+using System.Numerics;
+using SkiaSharp;
+using static Rackmoor.LevelLauncher;
+
+namespace Rackmoor;
+
+/// <summary>How a level's button looks in each of its states.</summary>
+public static class LevelLauncherLook
+{
+    private const float Size = 92;
+    private const float NewestSize = 108;
+    private const string Open = "Open";
+    private const string Locked = "Locked";
+    private const string Newest = "Newest";
+    private const string Wave = "Wave";
+    private const string Stars = "Stars";
+
+    public static string NameOf(States state) => state switch
+    {
+        States.Locked => "LevelLocked",
+        States.Star0Pulsing => "LevelNoStarsPulsing",
+        States.Star1 => "LevelOneStar",
+        States.Star2 => "LevelTwoStars",
+        States.Star3 => "LevelThreeStars",
+        _ => "LevelNoStars",
+    };
+
+    public static SceneNode Compose()
+    {
+        var launcher = new LevelLauncher();
+        var locked = GameButton.Create(Locked, new SceneNode("Lock", Place.Centre(50, 50)) { new Image { Picture = Glyphs.Lock } }, ButtonColor.Blue, isRound: true, null, Place.Centre(Size, Size));
+        locked.GetComponent<Button>()!.Interactable = false;
+        var stars = new SceneNode(Stars, Place.Centre(0, 0));
+        for (var i = 0; i < 3; i++)
+        {
+            var size = i == 1 ? 44 : 38;
+            stars.Add(new SceneNode(NameOf(i), Place.Centre(size, size, (i - 1) * 36, i == 1 ? 60 : 50))
+            {
+                new Image { Picture = Icons.EmptyStar, IsHitTarget = false },
+                new SceneNode("Full", Place.Fill()) { new Image { Picture = Icons.Star, IsHitTarget = false } },
+            });
+        }
+
+        return new("Level Launcher", Place.Centre(Size, Size))
+        {
+            new SceneNode(Wave, Place.Centre(NewestSize + 56, NewestSize + 56)) { new Image { Picture = new Ring(), Color = Color.White.WithAlpha(0), IsHitTarget = false } },
+            launcher,
+            CreateButton(launcher, Open, ButtonColor.Blue, Size),
+            locked,
+            CreateButton(launcher, Newest, ButtonColor.Orange, NewestSize),
+            stars,
+            new LevelDifficultyGUI(),
+            CreateAnimator(),
+        };
+    }
+
+    private static SceneNode CreateButton(LevelLauncher launcher, string name, Color color, float size)
+    {
+        var label = new Label { Style = TextStyles.OnButton(color, size * 0.48f) };
+        return GameButton.Create(name, new SceneNode("Number", Place.Fill(8, 0, 8)) { label, new LevelTextFiller(label) }, color, isRound: true, launcher.Click, Place.Centre(size, size));
+    }
+
+    private static Animator CreateAnimator()
+    {
+        var animator = new Animator { KeepsStateWhileInactive = true };
+        Add(States.Star0, Open, stars: 0);
+        Add(States.Locked, Locked, stars: null);
+        Add(States.Star0Pulsing, Newest, stars: null);
+        Add(States.Star1, Open, stars: 1);
+        Add(States.Star2, Open, stars: 2);
+        Add(States.Star3, Open, stars: 3);
+        return animator;
+
+        void Add(States state, string face, int? stars)
+        {
+            var isNewest = state == States.Star0Pulsing;
+            var clip = new AnimationClip(NameOf(state), isNewest ? 1.6f : 0, loops: isNewest);
+            foreach (var other in new[] { Open, Locked, Newest })
+            {
+                clip.Add(other, Animated.Active, AnimationCurve.Constant(other == face ? 1 : 0));
+            }
+
+            clip.Add(Newest, Animated.Scale, isNewest ? AnimationCurve.Smooth((0, 1), (0.8f, 1.06f), (1.6f, 1)) : AnimationCurve.Constant(1));
+            clip.Add(Wave, Animated.Scale, isNewest ? AnimationCurve.Smooth((0, 0.7f), (1.6f, 1.1f)) : AnimationCurve.Constant(0.7f));
+            clip.Add(Wave, Animated.Alpha, isNewest ? AnimationCurve.Smooth((0, 0), (0.3f, 1), (1.6f, 0)) : AnimationCurve.Constant(0));
+            clip.Add(Stars, Animated.Active, AnimationCurve.Constant(stars is null ? 0 : 1));
+            for (var i = 0; i < 3; i++)
+            {
+                clip.Add($"{Stars}/{NameOf(i)}/Full", Animated.Active, AnimationCurve.Constant(i < stars ? 1 : 0));
+            }
+
+            animator.Add(clip.Name, clip);
+        }
+    }
+
+    private static string NameOf(int star) => $"Star {star + 1}";
+
+    private sealed record Ring : Picture
+    {
+        public override void Paint(SKCanvas canvas, Vector2 size)
+        {
+            using var line = Brush.Line(Color.White.WithAlpha(0.75f), 5);
+            canvas.DrawCircle(size.X / 2, size.Y / 2, size.X / 2 - 4, line);
+        }
+    }
+}
