@@ -1,4 +1,6 @@
 using Korvelin.Holdry;
+using Korvelin.InAppPurchases;
+using Korvelin.Persistence;
 using Korvelin.User;
 
 namespace Rackmoor;
@@ -14,7 +16,8 @@ public static class EconomyStart
             return;
         }
 
-        // The wallet looks its products up there.
+        // The catalogue listens to the store, and the wallet looks its products up in the catalogue.
+        InAppPurchasesService.Implementation ??= new DefaultInAppPurchasesService(PersistenceService.Implementation);
         new LocalConfigurationQelService().SetSelfAsImplementation();
         var wallet = new LocalWallet { ShouldTransferWalletOnUserUpdate = TakeAlong };
         wallet.SetSelfAsImplementation();

@@ -29,6 +29,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             emergency,
             configuration,
             new LoadStartingWalletOperation { oneShot = true },
+            new LoadInAppPurchasesOperation { oneShot = true, waitForCompletion = false },
             language,
             world,
             new LevelDifficultySettingsOperation(),

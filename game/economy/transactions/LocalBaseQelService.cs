@@ -1,7 +1,7 @@
 namespace Korvelin.Qel;
 
 /// <summary>Buys what a catalogue offers.</summary>
-public abstract class LocalBaseQelService : IQelService, IServiceImplementation
+public abstract partial class LocalBaseQelService : IQelService, IServiceImplementation
 {
     public event OnTransactionEventHandler? OnTransactionEvent;
 
@@ -23,17 +23,22 @@ public abstract class LocalBaseQelService : IQelService, IServiceImplementation
 
     public abstract ITransaction? GetTransaction(string transactionTextId);
 
-    public Task<TransactionResult> StartTransaction(ITransaction transaction) =>
-        Application.Workers.Run(() => new TransactionResult(transaction, transaction.Cost is IProductCost cost && Exchange(transaction, cost)));
+    public Task<TransactionResult> StartTransaction(ITransaction transaction) => Application.Workers.Run(() => transaction.Cost switch
+    {
+        IInAppPurchaseCost cost => BuyInStore(transaction, cost),
+        IProductCost cost => Task.FromResult(new TransactionResult(transaction, Exchange(transaction, cost))),
+        _ => Task.FromResult(new TransactionResult(transaction, false)),
+    });
 
     public void SetSelfAsImplementation() => QelServiceProvider.Implementation = this;
 
-    public virtual void OnSetAsImplementation(object? previousImplementation) =>
-        OnTransactionEvent += (previousImplementation as QelServiceDefaultImpl)?.HandOnListeners();
-
-    public virtual void OnRemovedAsImplementation()
+    public virtual void OnSetAsImplementation(object? previousImplementation)
     {
+        OnTransactionEvent += (previousImplementation as QelServiceDefaultImpl)?.HandOnListeners();
+        ListenToStore();
     }
+
+    public virtual void OnRemovedAsImplementation() => LeaveStore();
 
     /// <summary>Pays from the wallet.</summary>
     private bool Exchange(ITransaction transaction, IProductCost cost)

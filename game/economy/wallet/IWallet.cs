@@ -27,6 +27,11 @@ public interface IChangeableWallet : IWallet
 
     bool Credit(IEnumerable<IProductAmount> credits, [NotNullWhen(true)] out IReadOnlyCollection<IProductAmountChange>? changes);
 
+    /// <summary>Credits what was paid in the store. False also when this very purchase was credited before.</summary>
+    bool CreditPurchase(string purchaseId, IEnumerable<IProductAmount> credits, [NotNullWhen(true)] out IReadOnlyCollection<IProductAmountChange>? changes);
+
+    bool HasCredited(string purchaseId);
+
     /// <summary>From now on the player can owe some of it.</summary>
     void AllowNegativeAmount(IProduct? product);
 }

@@ -70,7 +70,7 @@ public sealed partial class LocalWallet : IHoldryable
             userId = to?.UserId;
             if (isTransferred)
             {
-                SaveUserData();
+                SaveWithPurchases();
             }
             else
             {

@@ -99,4 +99,8 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey SHOP_NAME_SYDNEY = new("shop_name_sydney");
     public static readonly LocalizedKey SHOP_NAME_TOKYO = new("shop_name_tokyo");
     public static readonly LocalizedKey SHOP_NAME_TORONTO = new("shop_name_toronto");
+    public static readonly LocalizedKey STORE_BUY = new("store_buy");
+    public static readonly LocalizedKey STORE_PLAY_MONEY = new("store_play_money");
+    public static readonly LocalizedKey STORE_REFUSE = new("store_refuse");
+    public static readonly LocalizedKey STORE_TOO_LITTLE = new("store_too_little");
 }

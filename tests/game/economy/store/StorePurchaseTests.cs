@@ -1,0 +1,178 @@
+using Korvelin.InAppPurchases;
+using Korvelin.Persistence;
+using Korvelin.Qel;
+using Korvelin.Wallet;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>Whatever becomes of a purchase, the player gets once what he paid for, and pays once.</summary>
+public sealed class StorePurchaseTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private TransactionResult? result;
+
+    public StorePurchaseTests() => Start(game.OpenWhole);
+
+    private static long Coins => TestWallet.GetAmount(ProductIds.Coins);
+
+    private static DefaultInAppPurchasesService Store => (DefaultInAppPurchasesService)InAppPurchasesService.Implementation!;
+
+    /// <summary>In cents.</summary>
+    private static int Money => new Purse(PersistenceService.Implementation).Amount;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("No, thanks", false, 0, 500, 0)]
+    [InlineData("Buy", true, 500, 401, 500)]
+    [InlineData("Fail", false, 0, 500, 0)]
+    [InlineData("Pay later", null, 0, 401, 500)]
+    [InlineData("Deliver twice", true, 500, 401, 500)]
+    [InlineData("No answer until the next start", null, 0, 401, 500)]
+    public void EachAnswerOfThePlayer(string answer, bool? success, int given, int money, int givenAfterRestart)
+    {
+        ShowTools();
+        Offer("coins_handful");
+        Click(answer);
+        game.Pass(1);
+        Assert.Equal((success, 1000 + given, money), (result?.Success, Coins, Money));
+
+        for (var i = 0; i < 2; i++)
+        {
+            Start(game.RestartWhole);
+            game.Pass(1);
+            Assert.Equal((1000 + givenAfterRestart, money), (Coins, Money));
+        }
+    }
+
+    [Fact]
+    public void EscAndAClosedWindowMeanNo()
+    {
+        Offer("coins_handful");
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(() => result is not null);
+        Assert.False(result!.Success);
+
+        game.Pass(1);
+        Offer("coins_handful");
+        Start(game.RestartWhole);
+        Assert.Equal((1000, 500), (Coins, Money));
+    }
+
+    [Fact]
+    public void WhatWaitsComesWithTheDebugMenuAndRestoringGivesNothingTwice()
+    {
+        ShowTools();
+        Offer("coins_handful");
+        Click("Pay later");
+        game.Pass(1);
+        Offer("coins_handful");
+        Click("No, thanks");
+        game.StepUntil(() => result is not null);
+        Assert.False(result!.Success);
+
+        Store.ForceUpdate();
+        Store.ForceUpdate();
+        Assert.True(Wait(Store.RestorePurchases).Success);
+        game.Pass(1);
+        Assert.Equal(1500, Coins);
+        Assert.True(PlayerDataService.Instance.PlayerData.Profile.IsPayingUser);
+    }
+
+    /// <summary>The tables may have changed since it was paid.</summary>
+    [Fact]
+    public void WhatCannotBeGivenStaysInTheStore()
+    {
+        var wallet = WalletServiceProvider.Implementation;
+        WalletServiceProvider.Implementation = null;
+        Offer("coins_handful");
+        Click("Buy");
+        game.StepUntil(() => result is not null);
+        Assert.False(result!.Success);
+        WalletServiceProvider.Implementation = wallet;
+
+        Store.ForceUpdate();
+        game.Pass(1);
+        Assert.Equal(1500, Coins);
+    }
+
+    [Fact]
+    public void EachDayBringsPlayMoneyUpToALimit()
+    {
+        Assert.Equal(500, Money);
+        Application.Clock.Shift += TimeSpan.FromDays(2);
+        Assert.Equal((700, 700), (Money, Money));
+        Application.Clock.Shift -= TimeSpan.FromDays(2);
+        Assert.Equal(700, Money);
+        Application.Clock.Shift += TimeSpan.FromDays(1000);
+        Assert.Equal(10000, Money);
+    }
+
+    [Fact]
+    public void AStoreOutOfReachSellsNothingUntilItIsBack()
+    {
+        ShowTools();
+        var toggle = "Put the store out of reach, or back";
+        Korvelin.DebugTools.DebugMenu.ExecuteCommandByName(toggle);
+        Assert.Equal((false, false), (Wait(EconomyWrapper.RegisterInAppPurchases).Success, EconomyWrapper.AreProductsRegistered));
+        Perform("coins_handful");
+        game.StepUntil(() => result is not null);
+        Assert.False(result!.Success);
+
+        Korvelin.DebugTools.DebugMenu.ExecuteCommandByName(toggle);
+        var both = Wait(() => Task.WhenAll(Store.RegisterProducts(["coins_pile", "no_such_thing"], null, null), Store.RegisterProducts(null, ["coins_box"], null)));
+        Assert.Equal(["coins_pile"], both[0].ConsumableProductIds);
+        Assert.Equal(["coins_box"], both[1].NonConsumableProductIds);
+        Assert.Equal((true, false, false), (Store.IsProductRegistered("coins_pile"), Store.IsProductRegistered("no_such_thing"), Store.IsProductRegistered("")));
+    }
+
+    private static Button? Find(string text) =>
+        Application.Scenes.FindNode("Purchase")?.GetComponentsInChildren<Button>().Find(button => button.Node.GetComponentInChildren<Label>()?.Text.Equals(text, StringComparison.OrdinalIgnoreCase) ?? false);
+
+    private void Start(Action open)
+    {
+        open();
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => loading.IsCompleted && EconomyWrapper.AreProductsRegistered);
+    }
+
+    private T Wait<T>(Func<Task<T>> ask)
+    {
+        var answer = game.Call(ask);
+        game.StepUntil(() => answer.IsCompleted);
+        return answer.Result;
+    }
+
+    private void ShowTools()
+    {
+        Player.Tap(KeyCode.F2);
+        game.Step(2);
+        Player.Tap(KeyCode.Escape);
+        game.Step(2);
+    }
+
+    private void Perform(string offer)
+    {
+        result = null;
+        game.Call(() =>
+        {
+            EconomyWrapper.PerformTransaction(offer, ended => result = ended);
+            return true;
+        });
+    }
+
+    private void Offer(string offer)
+    {
+        Perform(offer);
+        game.StepUntil(() => Find("Buy") is { IsOperable: true });
+        game.Pass(0.5);
+    }
+
+    private void Click(string answer)
+    {
+        Player.Click(Find(answer)!.Node);
+        game.StepUntil(() => Find("Buy") is null);
+    }
+}
