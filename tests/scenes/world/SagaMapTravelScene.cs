@@ -32,7 +32,22 @@ public sealed class SagaMapTravelScene : TestScene
         Until("the start is there", () => !Map!.scrollRect.IsTravelling);
         Do("go back to the pin", () => Map!.OnScrollToCurrentPosition());
         Until("it is in view", () => Map!.SideOfPin == 0);
+        Do("travel on", () => Stage.Add(new Travel()));
     }
 
     private static SagaMap? Map => SagaMapService.Instance.SagaMapInstance;
+
+    /// <summary>To and fro between the tour's ends.</summary>
+    private sealed class Travel : SceneComponent
+    {
+        private const float Speed = 1200;
+
+        protected override void OnUpdate()
+        {
+            if (Map is { scrollRect: { IsTravelling: false } view })
+            {
+                view.TravelTo(view.Left < 1 ? Map.Width : 0, Map.Width / Speed);
+            }
+        }
+    }
 }
