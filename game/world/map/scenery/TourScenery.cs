@@ -37,12 +37,15 @@ public static class TourScenery
 
     private sealed record StripPicture(TourPainting Painting, float From) : Picture
     {
+        /// <summary>Strips lie on whole pixels: where two of them don't quite meet, the sea would shine through.</summary>
+        public override float Bleed => 2;
+
         public override bool IsSlow => true;
 
         public override void Paint(SKCanvas canvas, Vector2 size)
         {
             canvas.Translate(-From, 0);
-            Painting.Paint(canvas, From, From + size.X);
+            Painting.Paint(canvas, From - Bleed, From + size.X + Bleed);
         }
     }
 }
