@@ -18,6 +18,7 @@ public sealed class BuiltInAssets
     public SimplePoolSettings simplePoolSettings = new();
     public StateIdentifiers stateIdentifiers = new();
     public BallIdentifiers ballIdentifiers = new();
+    public SagamapItemIdentifiers sagamapItemIdentifiers = new();
     public CuesData cuesData = new();
     public RulesDatabase rulesDatabase = new();
     public ScoringSystem scoringSystem = new();

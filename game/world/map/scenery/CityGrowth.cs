@@ -30,25 +30,13 @@ internal sealed class CityGrowth : IDisposable
         }
     }
 
-    public SKCanvas Canvas
-    {
-        get;
-    }
+    public SKCanvas Canvas { get; }
 
-    public CityPlan City
-    {
-        get;
-    }
+    public CityPlan City { get; }
 
-    public Random Random
-    {
-        get;
-    }
+    public Random Random { get; }
 
-    public FreeGround Ground
-    {
-        get;
-    }
+    public FreeGround Ground { get; }
 
     /// <summary>Road, levels, river and landmarks: nothing that stands before them may hide them.</summary>
     public FreeGround Sights { get; }

@@ -27,12 +27,12 @@ internal sealed class CityScenery
         growth.Paint();
         face.Finish(canvas, city);
         Picture = recorder.EndRecording();
+        Life = CityLife.Find(city, growth.Chimneys);
     }
 
-    public SKPicture Picture
-    {
-        get;
-    }
+    public SKPicture Picture { get; }
+
+    public IReadOnlyList<LifeSpot> Life { get; }
 
     private static void PaintWater(SKCanvas canvas, CityPlan city, SKPath shore, RiverLook look, GroundPainter ground)
     {

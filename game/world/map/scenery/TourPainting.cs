@@ -13,12 +13,15 @@ internal sealed class TourPainting(TourPlan plan)
     public void Paint(SKCanvas canvas, float from, float to)
     {
         SeaPainter.Paint(canvas, from, to, sea);
-        foreach (var (city, scenery) in plan.Cities.Zip(cities))
+        foreach (var city in FindCities(from, to))
         {
-            if (city.From - CityScenery.Reach < to && city.To + CityScenery.Reach > from)
-            {
-                canvas.DrawPicture(scenery.Value.Picture);
-            }
+            canvas.DrawPicture(city.Picture);
         }
     }
+
+    public IReadOnlyList<LifeSpot> FindLife(float from, float to) =>
+        [.. FindCities(from, to).SelectMany(city => city.Life).Where(spot => spot.At.X >= from && spot.At.X < to)];
+
+    private IEnumerable<CityScenery> FindCities(float from, float to) =>
+        plan.Cities.Zip(cities).Where(found => found.First.From - CityScenery.Reach < to && found.First.To + CityScenery.Reach > from).Select(found => found.Second.Value);
 }

@@ -32,6 +32,7 @@ public static class TourScenery
             });
         }
 
+        slice.Add(new SliceLife(painting, left, left + width));
         return slice;
     }
 

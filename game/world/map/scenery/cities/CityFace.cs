@@ -5,10 +5,7 @@ namespace Rackmoor;
 /// <summary>What makes a city known at a glance: its land, its houses and its trees.</summary>
 internal abstract class CityFace
 {
-    public abstract GroundLook Ground
-    {
-        get;
-    }
+    public abstract GroundLook Ground { get; }
 
     public virtual RiverLook River { get; } = new(118);
 
@@ -18,10 +15,7 @@ internal abstract class CityFace
     public virtual Color Sea => SeaPainter.Blue;
 
     /// <summary>Chooses coast and scattering.</summary>
-    public abstract int Seed
-    {
-        get;
-    }
+    public abstract int Seed { get; }
 
     public static CityFace Of(CityPlan city) => city.Name switch
     {

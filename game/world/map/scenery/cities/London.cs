@@ -5,10 +5,7 @@ internal sealed class London : CityFace
 {
     public override int Seed => 12;
 
-    public override GroundLook Ground
-    {
-        get;
-    } = new((Color.Hex("#A2E36C"), Color.Hex("#66C955"), Color.Hex("#34A958")))
+    public override GroundLook Ground { get; } = new((Color.Hex("#A2E36C"), Color.Hex("#66C955"), Color.Hex("#34A958")))
     {
         Meadows = [Color.Hex("#D6F98E").WithAlpha(0.3f), Color.Hex("#137A45").WithAlpha(0.16f)],
         Flowers = [Color.White, Color.Hex("#FFE36B"), Color.Hex("#FF9CC2")],

@@ -5,10 +5,7 @@ internal sealed class Paris : CityFace
 {
     public override int Seed => 27;
 
-    public override GroundLook Ground
-    {
-        get;
-    } = new((Color.Hex("#C3EB8C"), Color.Hex("#84D26E"), Color.Hex("#4FB76E")))
+    public override GroundLook Ground { get; } = new((Color.Hex("#C3EB8C"), Color.Hex("#84D26E"), Color.Hex("#4FB76E")))
     {
         Cliff = (Color.Hex("#E5B07C"), Color.Hex("#A5664A")),
         Meadows = [Color.Hex("#E9FBA8").WithAlpha(0.32f), Color.Hex("#1E8A5A").WithAlpha(0.14f)],

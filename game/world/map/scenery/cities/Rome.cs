@@ -7,10 +7,7 @@ internal sealed class Rome : CityFace
 {
     public override int Seed => 31;
 
-    public override GroundLook Ground
-    {
-        get;
-    } = new((Color.Hex("#F8DE86"), Color.Hex("#DFC85C"), Color.Hex("#93AE48")))
+    public override GroundLook Ground { get; } = new((Color.Hex("#F8DE86"), Color.Hex("#DFC85C"), Color.Hex("#93AE48")))
     {
         Cliff = (Color.Hex("#E59A62"), Color.Hex("#9C4F3B")),
         Meadows = [Color.Hex("#FFF0A8").WithAlpha(0.38f), Color.Hex("#8DB63E").WithAlpha(0.5f), Color.Hex("#D08A36").WithAlpha(0.2f)],
