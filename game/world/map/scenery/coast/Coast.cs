@@ -18,8 +18,8 @@ internal static class Coast
         for (var x = from; x <= to; x += Step)
         {
             var share = MathF.Sqrt(Math.Min(1, Math.Min(x - from, to - x) / Round));
-            top.Add(Paper.At(x, 80 + (338 + random.Next(-30, 30)) * share));
-            bottom.Add(Paper.At(x, -80 - (350 + random.Next(-35, 35)) * share));
+            top.Add(Paper.At(x, 80 + (364 + random.Next(-28, 28)) * share));
+            bottom.Add(Paper.At(x, -80 - (384 + random.Next(-32, 32)) * share));
         }
 
         bottom.Reverse();
