@@ -46,7 +46,8 @@ public static class TourScenery
         public override void Paint(SKCanvas canvas, Vector2 size)
         {
             canvas.Translate(-From, 0);
-            Painting.Paint(canvas, From - Bleed, From + size.X + Bleed);
+            // The bleed is rounded up to whole pixels: a half painted one at its end would show as a line.
+            Painting.Paint(canvas, From - 2 * Bleed, From + size.X + 2 * Bleed);
         }
     }
 }
