@@ -1,3 +1,5 @@
+using Korvelin.Rackmoor.TimeManagement;
+
 namespace Rackmoor;
 
 /// <summary>Follows how the match stands, and closes it.</summary>
@@ -45,7 +47,7 @@ public sealed partial class Match
         PromoEventLayer.OnMatchStateChanged(state);
         if (state != MatchState.Ongoing)
         {
-            TimeService.UpdateTimeFromServer();
+            TimeService.Instance.UpdateTimeFromServer();
         }
 
         if (state is not (MatchState.Ongoing or MatchState.PrepareWin))

@@ -1,6 +1,8 @@
 using Korvelin.FetchableAssets;
 using Korvelin.Framework.Pooling;
 using Korvelin.Rackmoor.AppleSignIn;
+using Korvelin.Rackmoor.Connectivity;
+using Korvelin.Rackmoor.TimeManagement;
 using Rackmoor.Highscores;
 
 namespace Rackmoor;
@@ -37,12 +39,14 @@ public sealed class BuiltInAssets
             new PopupCacheService(),
             new BlackOverlayService(),
             new SaveNotes(),
+            new TimeService(),
+            new ConnectivityService(),
             new PlayerDataService(),
             new WorldLayoutService(),
             new LevelService(),
             new SagaMapService(),
             new HighscoreService(),
-            new LivesService(),
+            new LivesService { sceneLoaderTransition = startUp.backToMap, loadStartingWalletOperation = startUp.startingWallet },
             new CrownsService(),
             new TournamentsService(),
             new AppleSignInService(),

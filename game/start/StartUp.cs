@@ -6,8 +6,12 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     public readonly AppSessionOperation appSession = new() { oneShot = true };
     public readonly AudioManagerLoadOperation sound = new() { oneShot = true };
     public readonly InitializeConfigurationOperation configuration = new() { oneShot = true, isNeeded = true };
+    public readonly LoadStartingWalletOperation startingWallet = new() { oneShot = true };
     public readonly LoadTourOperation tour = new() { isNeeded = true };
     public readonly SceneLoaderTransition transition;
+
+    /// <summary>From a match.</summary>
+    public readonly SceneLoaderTransition backToMap;
 
     private readonly SceneIdentifier background = new("Background");
     private readonly SceneIdentifier loading = new(LoadingScene.Name);
@@ -28,7 +32,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             sound,
             emergency,
             configuration,
-            new LoadStartingWalletOperation { oneShot = true },
+            startingWallet,
             new LoadInAppPurchasesOperation { oneShot = true, waitForCompletion = false },
             language,
             world,
@@ -37,6 +41,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             new LoadUpgradePopupOperation { dependencies = [emergency, language] },
         ];
         transition = Connect(background, loading, [.. needed, new OpenFirstSceneOperation { scene = map, levelScene = gameplay, firstLevel = firstLevel, isNeeded = true, dependencies = needed }]);
+        backToMap = Connect(gameplay, map);
     }
 
     /// <summary>Loads what every screen needs, without going to one.</summary>
@@ -51,7 +56,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     {
         backgroundSceneIdentifier = background,
         appSessionOperation = appSession,
-        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), Connect(gameplay, map)],
+        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), backToMap],
         defaultTransition = Connect(background, background, new LoadSceneOperation { scene = loading }),
         reloadAppOnStates = quietStates,
     };

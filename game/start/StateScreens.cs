@@ -10,6 +10,8 @@ public static class StateScreens
         CreditsState.PopupBlueprint = new(CreditsPopup.Compose);
         ExitApplicationConfirmationState.PopupBlueprint = new(ExitApplicationConfirmationPopup.Compose);
         LanguagePopupState.PopupBlueprint = new(LanguagePopup.Compose);
+        LivesWalletPopupState.PopupBlueprint = new(LivesWalletPopup.Compose);
+        OutOfLivesPopupState.PopupBlueprint = new(OutOfLivesPopup.Compose);
         PlayerProfileState.PopupBlueprint = new(PlayerProfilePopup.Compose);
         SettingsState.PopupBlueprint = new(SettingsPopup.Compose);
         VersionUpdatePopupState.PopupBlueprint = new(VersionUpdatePopup.Compose);

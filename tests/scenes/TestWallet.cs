@@ -3,11 +3,12 @@ namespace Rackmoor.Scenes;
 /// <summary>The player's wallet, as tests and test scenes fill and read it.</summary>
 public static class TestWallet
 {
-    /// <summary>Coins, the first cue and three of each booster.</summary>
+    /// <summary>Coins, lives, the first cue and three of each booster.</summary>
     public static void Fill()
     {
         EconomyStart.Run();
         Set(ProductIds.Coins, 1000);
+        Set(ProductIds.Life, 5);
         Set("cue:beginner", 1);
         foreach (var booster in new[] { ProductIds.Undo, ProductIds.Reposition, ProductIds.AimBoost, ProductIds.ExtraShots })
         {

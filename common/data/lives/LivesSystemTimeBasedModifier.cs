@@ -1,5 +1,5 @@
 using System.Runtime.Serialization;
-using Rackmoor;
+using Korvelin.Rackmoor.TimeManagement;
 
 namespace Korvelin.Economy.Lives;
 
@@ -30,7 +30,7 @@ public class LivesSystemTimeBasedModifier : IRecord
     public DateTime StartTime { get; private set; }
 
     /// <summary>Below zero once it is over.</summary>
-    public TimeSpan RemainingDuration => StartTime + TimeSpan.FromSeconds(Duration) - TimeService.GetCurrentTime().UtcNow;
+    public TimeSpan RemainingDuration => StartTime + TimeSpan.FromSeconds(Duration) - TimeService.Instance.GetCurrentTime().UtcNow;
 
     public bool IsActive => RemainingDuration > TimeSpan.Zero;
 

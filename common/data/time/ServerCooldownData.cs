@@ -1,3 +1,4 @@
+using Korvelin.Rackmoor.TimeManagement;
 using static Korvelin.Rackmoor.PlayerDataService;
 
 namespace Rackmoor.Variables;
@@ -15,7 +16,7 @@ public sealed class ServerCooldownData : IRecord
     }
 
     /// <summary>The wait begins now.</summary>
-    public void Reset() => SetDateTime(TimeService.GetCurrentTime().UtcNow);
+    public void Reset() => SetDateTime(TimeService.Instance.GetCurrentTime().UtcNow);
 
     public void SetDateTime(DateTime start) => dateTime = Changed(start);
 
@@ -24,12 +25,12 @@ public sealed class ServerCooldownData : IRecord
     /// <summary>Also when it never began. While only the machine tells the time, one that runs never ends.</summary>
     public bool HasExpired()
     {
-        var now = TimeService.GetCurrentTime();
+        var now = TimeService.Instance.GetCurrentTime();
         return dateTime == default || (now.DateType == TimeService.ServerInformation.Online && now.UtcNow - dateTime >= GetCooldownTime());
     }
 
     /// <summary>Below zero once it is over.</summary>
-    public TimeSpan TimeLeft() => dateTime == default ? TimeSpan.Zero : GetCooldownTime() - (TimeService.GetCurrentTime().UtcNow - dateTime);
+    public TimeSpan TimeLeft() => dateTime == default ? TimeSpan.Zero : GetCooldownTime() - (TimeService.Instance.GetCurrentTime().UtcNow - dateTime);
 
     public sealed class CooldownTime : IRecord
     {

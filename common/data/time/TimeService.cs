@@ -1,8 +1,27 @@
-namespace Rackmoor;
+using System.Collections;
+using Korvelin.Holdry;
+using Rackmoor;
 
-/// <summary>The time of day as a server tells it, which nobody can set back. There is no server yet: it is the machine's.</summary>
-public static class TimeService
+namespace Korvelin.Rackmoor.TimeManagement;
+
+/// <summary>
+/// The time by which the player waits for things: the device's, put right by the server's whenever that can be read. Then
+/// nobody gains anything by setting his clock.
+/// </summary>
+[DebuggableClass("Time Service")]
+public sealed class TimeService : BootstrapServiceBase<TimeService>
 {
+    /// <summary>In seconds. A later answer changes nothing.</summary>
+    private const double HoldryRequestTimeout = 1.5;
+
+    private ServerInformation currentTimeType = ServerInformation.Local;
+    private TimeSpan discrepancyFromLocalTime;
+    private bool manualDiscrepancy;
+    private Routine? updatingTimeResumable;
+
+    /// <summary>Raised when the time's source has changed, and after each answer of the server.</summary>
+    public event Action? OnTimeInformationTypeChangedEvent;
+
     /// <summary>Who told the time.</summary>
     public enum ServerInformation
     {
@@ -10,11 +29,85 @@ public static class TimeService
         Online = 2,
     }
 
-    public static DateTimeInfo GetCurrentTime() => new(Application.Clock.GetUtcNow().UtcDateTime, ServerInformation.Local);
+    public bool IsReliable => IsLastTimeFromServer;
 
-    /// <summary>Asks for it again, unless an answer is on its way.</summary>
-    public static void UpdateTimeFromServer()
+    public bool IsLastTimeFromServer => currentTimeType == ServerInformation.Online;
+
+    private static DateTime DeviceTime => Application.Clock.GetUtcNow().UtcDateTime;
+
+    public override void Initialize()
     {
+        DebugMenu.RegisterDebuggableObject(this);
+        ApplicationEvents.Instance?.Paused += OnPaused;
+    }
+
+    public DateTimeInfo GetCurrentTime() => new(DeviceTime - discrepancyFromLocalTime, currentTimeType);
+
+    /// <summary>Reads it again, unless an answer is on its way.</summary>
+    [DebuggableAction("Update Time From Server")]
+    public void UpdateTimeFromServer()
+    {
+        if (updatingTimeResumable is not { IsRunning: true })
+        {
+            updatingTimeResumable = ResumableSurrogate.StartResumable(UpdateTimeFromServerEnumerator());
+        }
+    }
+
+    /// <summary>Ends when the time is read, or can't be.</summary>
+    public IEnumerator UpdateTimeFromServerEnumerator()
+    {
+        var request = HoldryService.GetTimeAsync();
+        for (var end = Application.Time.RealNow + HoldryRequestTimeout; !request.IsCompleted && Application.Time.RealNow < end;)
+        {
+            yield return null;
+        }
+
+        if (request is { IsCompletedSuccessfully: true, Result: { } serverTime })
+        {
+            SetTimeDiscrepancy(DeviceTime - UnixTimeHelper.ToDateTime(serverTime, DateTimeKind.Utc));
+            yield return SetCurrentTimeTypeEnumerator(ServerInformation.Online);
+            DispatchOnTimeTypeChangedEvent();
+        }
+        else
+        {
+            SetTimeDiscrepancy(TimeSpan.Zero);
+            yield return SetCurrentTimeTypeEnumerator(ServerInformation.Local);
+        }
+    }
+
+    /// <param name="timeDiscrepancy">How far the device's clock is ahead.</param>
+    /// <param name="forced">It stays whatever the server says, until <see cref="ClearManualTimeDiscrepancy"/>.</param>
+    public void SetTimeDiscrepancy(TimeSpan timeDiscrepancy, bool forced = false)
+    {
+        if (!manualDiscrepancy)
+        {
+            (discrepancyFromLocalTime, manualDiscrepancy) = (timeDiscrepancy, forced);
+        }
+    }
+
+    [DebuggableAction("Clear Manual Time Discrepancy")]
+    public void ClearManualTimeDiscrepancy() => manualDiscrepancy = false;
+
+    public void DispatchOnTimeTypeChangedEvent() => OnTimeInformationTypeChangedEvent?.Invoke();
+
+    protected override void OnDestroy() => DebugMenu.UnregisterDebuggableObject(this);
+
+    private IEnumerator SetCurrentTimeTypeEnumerator(ServerInformation serverInformation)
+    {
+        if (currentTimeType != serverInformation)
+        {
+            currentTimeType = serverInformation;
+            yield return null;
+            DispatchOnTimeTypeChangedEvent();
+        }
+    }
+
+    private void OnPaused(bool paused)
+    {
+        if (!paused && updatingTimeResumable is not null)
+        {
+            UpdateTimeFromServer();
+        }
     }
 
     public record struct DateTimeInfo(DateTime UtcNow, ServerInformation DateType) : IRecord

@@ -39,6 +39,12 @@ public static class Glyphs
         Solid = "M24 40 C11 31 7 24 7 17.5 C7 12 11 9 15.5 9 C19.5 9 22.5 11 24 14.5 C25.5 11 28.5 9 32.5 9 C37 9 41 12 41 17.5 C41 24 37 31 24 40Z",
     };
 
+    public static readonly Glyph Infinity = new()
+    {
+        Lines = "M24 24 C20 17.5 17 15.5 13.5 15.5 C9 15.5 6 19.5 6 24 C6 28.5 9 32.5 13.5 32.5 C17 32.5 20 30.5 24 24 "
+            + "C28 17.5 31 15.5 34.5 15.5 C39 15.5 42 19.5 42 24 C42 28.5 39 32.5 34.5 32.5 C31 32.5 28 30.5 24 24Z",
+    };
+
     public static readonly Glyph Crown = new() { Solid = "M8 14 L17 22.5 L24 10 L31 22.5 L40 14 L37 31 H11Z M11.5 35 H36.5 V38.5 H11.5Z" };
 
     public static readonly Glyph Bolt = new() { Solid = "M27 6 L11 27 H22 L20 42 L37 20 H26Z" };

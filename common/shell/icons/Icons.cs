@@ -5,6 +5,8 @@ public static class Icons
 {
     public static readonly ImageFile Heart = new("icons/heart.webp");
 
+    public static readonly ImageFile EmptyHeart = new("icons/empty_heart.webp");
+
     public static readonly ImageFile Star = new("icons/star.webp");
 
     public static readonly ImageFile EmptyStar = new("icons/empty_star.webp");

@@ -43,6 +43,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
 
         Step(nameof(WinState)),
         Step(nameof(LosePopupState)),
+        Step(nameof(OutOfLivesPopupState)),
         Step(nameof(OutOfTurnsState)),
         Step(nameof(OutOfTurnsAdState)),
         Step(nameof(InterstitialAdBreakPopupState)),
@@ -67,7 +68,6 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Popup(nameof(LanguagePopupState)),
         Popup(nameof(LeaveConfirmationState)),
         Popup(nameof(LivesWalletPopupState)),
-        Popup(nameof(OutOfLivesPopupState)),
         Popup(nameof(PlayerComparisonPopup)),
         Popup(nameof(PlayerProfileState)),
         Popup(nameof(PurchaseCompletePopupState)),

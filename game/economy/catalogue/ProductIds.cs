@@ -11,4 +11,8 @@ public static class ProductIds
 
     /// <summary>Counted in turns.</summary>
     public const string ExtraShots = "cons:Shots";
+
+    /// <summary>Counted in minutes.</summary>
+    public const string InfiniteLives = "cons:InfiniteLives";
+    public const string LifeRefill = "cons:life_refill";
 }

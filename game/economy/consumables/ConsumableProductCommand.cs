@@ -1,10 +1,10 @@
 namespace Rackmoor;
 
-/// <summary>Uses a booster: one that the player has, or else one that he buys for it.</summary>
+/// <summary>Uses a booster, or something like it: one that the player has, or else one that he buys for it.</summary>
 public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumable) : Command
 {
     /// <summary>What the booster does.</summary>
-    public required Command successCommand;
+    public Command? successCommand;
     public Command? failureCommand;
 
     private bool isBuying;
@@ -26,43 +26,69 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
             return;
         }
 
+        // The purchase keeps it: what is asked later can be another one.
+        var amount = consumable.AmountPerUse;
         WasBought = DevelopmentSettings.NeverEnoughConsumables || !consumable.IsInStock;
-        if (WasBought)
+        if (amount <= 0)
+        {
+            // The catalogue doesn't know it. It must neither be free nor be paid for.
+            End(hasSucceeded: false);
+        }
+        else if (WasBought)
         {
             isBuying = true;
-            EconomyWrapper.PerformTransaction(consumable.TransactionVariable.Value, OnTransactionEnd);
+            EconomyWrapper.PerformTransaction(consumable.TransactionVariable.Value, result => OnTransactionEnd(result, amount));
         }
         else
         {
-            Use();
+            Use(amount);
         }
     }
 
-    private void OnTransactionEnd(TransactionResult? result)
+    /// <returns>False when there is not enough of it: then it does nothing.</returns>
+    protected virtual bool TryUse(int amount)
+    {
+        if (!consumable.WalletVariable.Debit(amount))
+        {
+            return false;
+        }
+
+        consumable.UsageVariable.Value++;
+        successCommand?.Execute();
+        return true;
+    }
+
+    private void OnTransactionEnd(TransactionResult? result, int amount)
     {
         isBuying = false;
-        if (result is { Success: true })
-        {
-            // Or taking a turn back would give the coins back too.
-            WalletVariables.Instance.permanentCoinMovementEvent.PermanentCoinMovement(-EconomyWrapper.CoinPrice(consumable.TransactionVariable.Value));
-            if (CanUse())
-            {
-                Use();
-            }
-        }
-        else
+        if (result is not { Success: true })
         {
             PromoEventLayer.OnNotEnoughCoins(consumable.WalletVariable.ProductId);
-            failureCommand?.Execute();
-            Ended?.Invoke(false);
+            End(hasSucceeded: false);
+            return;
+        }
+
+        if (EconomyWrapper.CoinPrice(result.Transaction) is > 0 and var price)
+        {
+            // Or taking a turn back would give the coins back too.
+            WalletVariables.Instance.permanentCoinMovementEvent.PermanentCoinMovement(-price);
+        }
+
+        if (CanUse())
+        {
+            Use(amount);
         }
     }
 
-    private void Use()
+    private void Use(int amount) => End(TryUse(amount));
+
+    private void End(bool hasSucceeded)
     {
-        consumable.WalletVariable.Debit(consumable.AmountPerUse);
-        consumable.UsageVariable.Value++;
-        successCommand.Execute();
-        Ended?.Invoke(true);
+        if (!hasSucceeded)
+        {
+            failureCommand?.Execute();
+        }
+
+        Ended?.Invoke(hasSucceeded);
     }
 }

@@ -1,26 +1,181 @@
-namespace Rackmoor;
+using System.Collections;
+using Korvelin.Rackmoor.TimeManagement;
+using Rackmoor;
 
-/// <summary>Playing a level costs a life. Lives don't run out yet: there is always one to spend.</summary>
-public sealed class LivesService : BootstrapServiceBase<LivesService>
+namespace Korvelin.Economy.Lives;
+
+/// <summary>
+/// Playing a level costs a life. They come back one by one while the player waits, also while the game is closed, and don't
+/// run out at all for a time that he has won or bought.
+/// </summary>
+[DebuggableClass("Lives Service")]
+public sealed partial class LivesService : BootstrapServiceBase<LivesService>
 {
-    /// <summary>For some time playing costs nothing. Nobody gives it yet.</summary>
-    public bool HasInfiniteLivesModifier { get; set; }
+    public const int MIN_LIVES = -500;
+
+    private const float CHECK_INTERVAL = 1;
+
+    public readonly LivesToPlayEntityObserver livesToPlayEntityObserver = new() { entityKey = "default" };
+
+    /// <summary>After this change of scene a player without a life is told so.</summary>
+    public required SceneLoaderTransition sceneLoaderTransition;
+
+    /// <summary>Before it there is no wallet.</summary>
+    public required LoadStartingWalletOperation loadStartingWalletOperation;
+
+    /// <summary>Gets the amount before, the one after, and the difference.</summary>
+    public event Action<int, int, int>? OnAmountOfLivesChangedEvent;
+
+    public event Action? OnLivesFullEvent;
+
+    public event Action? OnLivesDepletedEvent;
+
+    /// <summary>Waiting has brought some.</summary>
+    public event Action? OnLivesRefilledEvent;
+
+    /// <summary>Gets what was added, also when it only makes longer what runs already.</summary>
+    public event Action<LivesSystemTimeBasedModifier>? OnModifierAddedEvent;
+
+    public event Action<LivesSystemTimeBasedModifier>? OnModifierDeletedEvent;
+
+    public RefillLivesConsumableImplementation RefillLivesConsumableImplementation { get; } = new();
+
+    public long LivesAmount => Lives.Value;
+
+    public int MaxLives => livesToPlayEntityObserver.Entity.MaxLives;
+
+    public float RechargeIntervalSeconds => livesToPlayEntityObserver.Entity.RechargeIntervalSeconds;
+
+    public bool IsFull => LivesAmount >= MaxLives;
+
+    public bool HasInfiniteLivesModifier => Data.ActiveModifiers.Exists(modifier => modifier is InfiniteLivesModifier);
+
+    public bool HaveAnyActiveModifier => Data.ActiveModifiers.Count > 0;
+
+    /// <summary>0 when there is nothing to wait for.</summary>
+    public double TimeForFullRefillSeconds => IsFull ? 0 : TimeToNextLife.TotalSeconds + RechargeIntervalSeconds * (MaxLives - LivesAmount - 1);
+
+    public TimeSpan TimeToNextLife => ((Data.LastLifeChangeDateTime ?? Now) + TimeSpan.FromSeconds(RechargeIntervalSeconds) - Now).Duration();
+
+    private static WalletProductVariable Lives => LivesVariables.Instance.lives;
+
+    private static LivesServiceData Data => PlayerDataService.Instance.PlayerData.MetaGame.LivesServiceData;
+
+    private static DateTime Now => TimeService.Instance.GetCurrentTime().UtcNow;
 
     public override void Initialize()
     {
+        DebugMenu.RegisterDebuggableObject(this);
+        RefillLivesConsumableImplementation.Initialize();
+        ResumableSurrogate.StartResumable(Refill());
+        sceneLoaderTransition.OnSceneTransitionCompleted += OnMapEntered;
     }
 
-    public bool CanSpendLife() => true;
+    public bool CanSpendLife() => HasInfiniteLivesModifier || LivesAmount > 0;
 
-    public void SubtractLife()
+    public bool SubtractLife() => SubtractLives(1, allowBellowZero: false, forceResetTimer: false);
+
+    /// <param name="amount">How many.</param>
+    /// <param name="allowBellowZero">The player can come to owe some. Else one who has none is offered more.</param>
+    /// <param name="forceResetTimer">The wait for the next life begins anew, as it does after the first life of a full stock.</param>
+    public bool SubtractLives(int amount, bool allowBellowZero, bool forceResetTimer)
     {
+        if (HasInfiniteLivesModifier)
+        {
+            return true;
+        }
+
+        var (old, wasFull) = ((int)LivesAmount, IsFull);
+        if (old <= (allowBellowZero ? MIN_LIVES : 0))
+        {
+            if (!allowBellowZero)
+            {
+                TryOpenOutOfLivesPopup();
+            }
+
+            return false;
+        }
+
+        if (wasFull || forceResetTimer)
+        {
+            // Before the lives: a game that is killed in between must not take them twice.
+            Data.SetLastLifeChangeTime();
+        }
+
+        if (!Lives.Debit(Math.Min(amount, old - MIN_LIVES)))
+        {
+            return false;
+        }
+
+        TellOfChange(old);
+        if (old > 0 && LivesAmount <= 0)
+        {
+            OnLivesDepletedEvent?.Invoke();
+        }
+
+        return true;
     }
 
-    /// <summary>For reports.</summary>
-    public string GetLivesDisplayValueForBI() => HasInfiniteLivesModifier ? "infinite" : "1";
+    /// <summary>The next one comes no later for it.</summary>
+    public bool AddLife(TransactionContext context) => AddLives(1, context, resetTimer: false);
 
-    /// <param name="context">Why it is given, for the reports.</param>
-    public void AddLife(string context)
+    /// <returns>False when there is no room for any.</returns>
+    public bool AddLives(int amount, TransactionContext context, bool resetTimer)
     {
+        var old = (int)LivesAmount;
+        if (old >= MaxLives || !Lives.Credit(Math.Min(amount, MaxLives - old), context))
+        {
+            return false;
+        }
+
+        if (resetTimer)
+        {
+            Data.SetLastLifeChangeTime();
+        }
+
+        TellOfChange(old);
+        if (IsFull)
+        {
+            OnLivesFullEvent?.Invoke();
+        }
+
+        return true;
+    }
+
+    public void RefillLives() => RefillLives(TransactionsContextKeys.REFILL_LIVES);
+
+    /// <summary>Gives all, and forgives what the player owes.</summary>
+    public void RefillLives(TransactionContext context) => AddLives(MaxLives + (int)Math.Max(0, -LivesAmount), context, resetTimer: true);
+
+    /// <summary>Gives something that fills the lives whenever the player wants it.</summary>
+    public static void AwardRefillLivesConsumable(TransactionContext context) => EconomyWrapper.AwardBundle("cons:life_refill 1", context);
+
+    /// <summary>How much of a wanted change there is room for.</summary>
+    public int GetCorrectChange(int change) => (int)Math.Clamp(change, -LivesAmount, MaxLives - LivesAmount);
+
+    /// <summary>Whoever shows the lives shows them anew.</summary>
+    public void UpdateUI() => TellOfChange((int)LivesAmount);
+
+    protected override void OnDestroy()
+    {
+        DebugMenu.UnregisterDebuggableObject(this);
+        sceneLoaderTransition.OnSceneTransitionCompleted -= OnMapEntered;
+    }
+
+    private void TellOfChange(int old) => OnAmountOfLivesChangedEvent?.Invoke(old, (int)LivesAmount, (int)LivesAmount - old);
+
+    private IEnumerator Refill()
+    {
+        yield return loadStartingWalletOperation.WaitForCompletionEnumerator();
+        if (Data.LastLifeChangeDateTime is null)
+        {
+            RefillLives(TransactionsContextKeys.STARTING_WALLET);
+        }
+
+        while (true)
+        {
+            UpdateLivesData();
+            yield return new WaitForSeconds(CHECK_INTERVAL);
+        }
     }
 }

@@ -71,7 +71,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
     {
         isDecided = true;
         ClosePopup();
-        if (!Service.IsGoingToWin && LivesService.Instance.CanSpendLife())
+        if (!Service.IsGoingToWin)
         {
             LevelCommands.Instance.again.Execute();
         }

@@ -30,7 +30,7 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
         if (GameplayService.Instance.CurrentMatch is { PlayedFirstShot: true, StartedGameWithInfiniteLivesModifier: false })
         {
             // A won attempt costs nothing.
-            LivesService.Instance.AddLife("win_refund");
+            LivesService.Instance.AddLife(new("win_refund"));
         }
 
         HighscoreService.Instance.ReportScoreForLevel(Profile.CurrentLevelNumberIndex, Score, out var isHighscore);

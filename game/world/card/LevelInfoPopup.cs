@@ -68,6 +68,10 @@ public sealed class LevelInfoPopup : Popup
         {
             EnterLevel();
         }
+        else
+        {
+            LivesService.Instance.TryOpenOutOfLivesPopup(TransactionsContextKeys.LEVEL_INFO_POPUP);
+        }
     }
 
     protected override void OnWake()

@@ -60,7 +60,7 @@ public sealed class ButtonLook(Color color, bool isRound = false) : SceneCompone
         {
             var height = Node.Rect.Rect.Height;
             var sunk = state == ControlState.Pressed ? ButtonFace.GetTravel(height) : 0;
-            Top.Rect.AnchoredPosition = new(0, ButtonFace.GetLip(height) * 0.3f - sunk);
+            Top.Rect.AnchoredPosition = Top.Rect.AnchoredPosition with { Y = ButtonFace.GetLip(height) * 0.3f - sunk };
             Recolour(Top, state);
         }
     }

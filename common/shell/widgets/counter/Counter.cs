@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>How much the player has of something: its icon hangs over the left end, and a plus leads to more.</summary>
 public sealed class Counter : SceneComponent
 {
-    private readonly Label label = new() { Style = TextStyles.Counter };
+    private readonly Label label = new() { Style = TextStyles.Counter, MinSize = 18 };
 
     public string Text
     {
@@ -36,7 +36,7 @@ public sealed class Counter : SceneComponent
         {
             new Image { Picture = new CounterPill() },
             counter,
-            new SceneNode("Text", Place.Fill(left: add is null ? 34 : 38, right: add is null ? 10 : 34)) { counter.label },
+            new SceneNode("Text", Place.Fill(left: add is null ? 34 : 42, right: add is null ? 10 : 40)) { counter.label },
             new SceneNode("Icon", Place.At(0, 0.5f, 58, 58, -19, 1)) { new Image { Picture = icon } },
         };
         if (add is not null)

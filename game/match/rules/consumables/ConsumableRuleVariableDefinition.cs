@@ -2,7 +2,7 @@ using Korvelin.Localization;
 
 namespace Rackmoor;
 
-/// <summary>What a match knows of one booster.</summary>
+/// <summary>What a match knows of one booster, and the game of all that is used up like one.</summary>
 /// <param name="product">The booster.</param>
 /// <param name="transaction">The purchase that brings one. Empty for one that is only given, one at a time.</param>
 public sealed class ConsumableRuleVariableDefinition(string product, string transaction = "") : DataAsset
@@ -23,7 +23,7 @@ public sealed class ConsumableRuleVariableDefinition(string product, string tran
     public int AmountPerUse => transaction.Length > 0 ? (int)EconomyWrapper.GetTransactionProductAmount(WalletVariable.ProductId, TransactionVariable.Value) : 1;
 
     /// <summary>The player can use one without buying it.</summary>
-    public bool IsInStock => WalletVariable.Value >= AmountPerUse;
+    public bool IsInStock => AmountPerUse > 0 && WalletVariable.Value >= AmountPerUse;
 
     /// <summary>What a button says that uses one.</summary>
     public string PriceText => IsInStock

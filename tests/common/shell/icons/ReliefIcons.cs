@@ -13,6 +13,10 @@ public static partial class ReliefIcons
         new ReliefLayer(canvas => Fill(canvas, HeartShape, "#FF4A5E", "#F0134E"), 30) { Height = 0.85f, Gloss = 0.75f, Warmth = 0.08f },
         new ReliefLayer(PaintHeartGlint, 4) { Height = 0, Gloss = 0, Shadow = 0 });
 
+    public static readonly Relief EmptyHeart = new(
+        new ReliefLayer(canvas => Fill(canvas, HeartShape, "#4468B4", "#33519A"), 6) { Height = 0.5f, Gloss = 0.2f, Warmth = 0 },
+        new ReliefLayer(PaintHeartHollow, 8) { Height = 0.6f, Gloss = 0.1f, Warmth = 0, Shadow = 0, IsCarved = true });
+
     public static readonly Relief Star = new(
         new ReliefLayer(canvas => Fill(canvas, StarShape(53, 47, 9), "#F59A12", "#E87808"), 8) { Gloss = 0.4f, Warmth = 0.047f },
         new ReliefLayer(canvas => Fill(canvas, StarShape(52.5f, 40, 8), "#FFE14A", "#FFB711"), 22) { Height = 0.75f, Gloss = 0.9f, Shadow = 0.25f });
@@ -39,6 +43,7 @@ public static partial class ReliefIcons
     public static IReadOnlyDictionary<string, Relief> ByName => new Dictionary<string, Relief>
     {
         ["heart"] = Heart,
+        ["empty_heart"] = EmptyHeart,
         ["star"] = Star,
         ["empty_star"] = EmptyStar,
         ["coin"] = Coin,
@@ -63,6 +68,12 @@ public static partial class ReliefIcons
         Shapes.Rounded(5, new(10, 30), new(31, 50), new(50, 16), new(69, 50), new(90, 30), new(82, 84), new(18, 84));
 
     private static void PaintCrownTips(SKCanvas canvas) => Dots(canvas, "#FFC531", (12, 33, 7), (50, 17, 8), (88, 33, 7));
+
+    private static void PaintHeartHollow(SKCanvas canvas)
+    {
+        canvas.Scale(0.8f, 0.8f, 50, 49);
+        Fill(canvas, HeartShape, "#25396C", "#30498A");
+    }
 
     private static void PaintHeartGlint(SKCanvas canvas)
     {

@@ -10,7 +10,8 @@ public sealed class SceneCommandTests : IDisposable
 
     public SceneCommandTests()
     {
-        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new BlackOverlayService(), new PlayerDataService(), new GameplayService());
+        game.OpenWhole();
+        TestWallet.Fill();
         Application.Scenes.Register(new("Level", () =>
         {
             loads++;

@@ -1,3 +1,4 @@
+using Korvelin.Economy.Lives;
 using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -210,7 +211,11 @@ public sealed class OutOfTurnsTests : IDisposable
     [InlineData(true, false, 0)]
     public void WhoLeavesIsShownWhatItCostsAndNotAskedWhenItCostsNothing(bool isLifeFree, bool hasCrown, int points, params string[] costs)
     {
-        LivesService.Instance.HasInfiniteLivesModifier = isLifeFree;
+        if (isLifeFree)
+        {
+            LivesService.Instance.AddInfiniteLives(60);
+        }
+
         CrownsService.Instance.isCurrentMatchCrownWorth = hasCrown;
         var race = new Race(points) { Data = new() { icon = Icons.Chest }, IsCurrentLevelIneligible = true };
         TournamentsService.Instance.CurrentTournament = race;
@@ -237,7 +242,7 @@ public sealed class OutOfTurnsTests : IDisposable
     [InlineData(true)]
     public void WhoGivesUpForNothingIsAskedOnlyForACrown(bool hasCrown)
     {
-        LivesService.Instance.HasInfiniteLivesModifier = true;
+        LivesService.Instance.AddInfiniteLives(60);
         CrownsService.Instance.isCurrentMatchCrownWorth = hasCrown;
         RunOut();
         Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());

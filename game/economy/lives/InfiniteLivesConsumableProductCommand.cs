@@ -1,0 +1,23 @@
+namespace Rackmoor;
+
+/// <summary>Turns what the player has of endless lives into time that runs. He can do so whenever he wants.</summary>
+public sealed class InfiniteLivesConsumableProductCommand(ConsumableRuleVariableDefinition consumable) : ConsumableProductCommand(consumable)
+{
+    /// <summary>The next use brings so many times as long.</summary>
+    public int amountMultiplier = 1;
+
+    public override bool CanUse() => true;
+
+    protected override bool TryUse(int minutes)
+    {
+        if (Consumable.WalletVariable.Value < minutes)
+        {
+            return false;
+        }
+
+        // The time is saved before the stock: a game that is killed in between may give it twice, never take it.
+        LivesService.Instance.AddInfiniteLives(amountMultiplier * minutes);
+        amountMultiplier = 1;
+        return Consumable.WalletVariable.Debit(minutes);
+    }
+}

@@ -1,0 +1,60 @@
+using System.Globalization;
+using Korvelin.Localization;
+using Rackmoor;
+
+namespace Korvelin.Economy.Lives;
+
+/// <summary>How lives and the times around them are written.</summary>
+public sealed partial class LivesService
+{
+    private const string LIVES_AMOUNT_FOR_INFINITE_LIVES = "infinite";
+
+    public string DisplayTimeToNextLife => IsFull
+        ? LocalizationKeys.CONSUMABLES_FULL.Localize()
+        : $"{TimeToNextLife.Minutes:D2}:{TimeToNextLife.Seconds:D2}";
+
+    /// <summary>For reports.</summary>
+    public string GetLivesDisplayValueForBI()
+    {
+        UpdateLivesData();
+        return HasInfiniteLivesModifier ? LIVES_AMOUNT_FOR_INFINITE_LIVES : LivesAmount.ToString(CultureInfo.InvariantCulture);
+    }
+
+    /// <summary>How much time the store sells at once.</summary>
+    public static string DisplayInfinityLivesIapHours => GetInfiniteLivesDurationText(LivesVariables.Instance.infiniteLives6Hours.AmountPerUse);
+
+    /// <summary>What a refill brings.</summary>
+    public static string GetLivesRefillAmountText(int totalLives) => $"+{totalLives}";
+
+    /// <summary>From an hour on in hours: 1.5h.</summary>
+    public static string GetInfiniteLivesDurationText(long minutes) => minutes >= 60 ? $"{minutes / 60.0}h" : $"{minutes}m";
+
+    /// <summary>Null when there is no such bundle.</summary>
+    public static string? GetInfiniteLivesDurationText(string bundleId) =>
+        EconomyWrapper.GetBundle(bundleId) is { } bundle ? GetInfiniteLivesDurationText(bundle.GetAmount(EconomyWrapper.GetProduct(ProductIds.InfiniteLives)!)) : null;
+
+    /// <summary>Empty when they can run out.</summary>
+    public string DisplayInfiniteLivesRemainingTime()
+    {
+        if (Data.ActiveModifiers.Find(modifier => modifier is InfiniteLivesModifier) is not { RemainingDuration: var left })
+        {
+            return "";
+        }
+
+        var hours = left.Hours + 24 * left.Days;
+        return hours > 0
+            ? $"{hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}"
+            : left.Minutes > 0 ? $"{left.Minutes:D2}:{left.Seconds:D2}" : $"{left.Seconds:D2}s";
+    }
+
+    public override string ToString()
+    {
+        var lines = new List<string>
+        {
+            $"Lives: {LivesAmount}",
+            $"Next Refill: {DisplayTimeToNextLife}",
+            $"Last Refill: {(Data.LastLifeChangeDateTime ?? Now).ToString("T", CultureInfo.InvariantCulture)}",
+        };
+        return string.Join('\n', [.. lines, .. Data.ActiveModifiers.Select(modifier => $"{modifier.Modifier} -> {modifier.RemainingDuration}")]);
+    }
+}

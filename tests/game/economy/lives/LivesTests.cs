@@ -1,0 +1,209 @@
+using Korvelin.Core;
+using Korvelin.Economy.Lives;
+using Korvelin.Holdry;
+using Korvelin.Persistence;
+using Korvelin.Rackmoor.TimeManagement;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>How lives go and come back, whatever happens to the clock and to the game.</summary>
+public sealed class LivesTests : IDisposable
+{
+    private const double Interval = 1800;
+
+    private HeadlessGame game = new();
+
+    public LivesTests() => Open();
+
+    private static LivesService Service => LivesService.Instance;
+
+    private static int Lives => (int)Service.LivesAmount;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(4, 0.99, 4)]
+    [InlineData(4, 1, 5)]
+    [InlineData(0, 2.4, 2)]
+    [InlineData(0, 2.6, 3)]
+    [InlineData(0, 20, 5)]
+    [InlineData(0, 1e6, 5)]
+    [InlineData(5, -2, 5)]
+    [InlineData(3, -0.9, 3)]
+    [InlineData(3, -2, 1)]
+    [InlineData(3, -4, -1)]
+    [InlineData(3, -2000, -497)]
+    public void ALifeComesBackWithEachIntervalAndTimeThatRunsBackwardsTakesThem(int lives, double intervals, int expected)
+    {
+        Spend(5 - lives);
+        Shift(intervals);
+        Assert.Equal(expected, Lives);
+    }
+
+    [Theory]
+    [InlineData(3, -2)]
+    [InlineData(3, -48)]
+    [InlineData(0, -300)]
+    public void AClockThatWasWrongForAWhileDoesNoHarm(int lives, double intervals)
+    {
+        Spend(5 - lives);
+        Shift(intervals);
+        Assert.True(Lives < lives);
+        Shift(-intervals);
+        Assert.Equal(lives, Lives);
+    }
+
+    /// <summary>Only the first life of a full stock starts the wait.</summary>
+    [Fact]
+    public void TheNextLifeIsOnItsWayWhileFurtherOnesAreSpent()
+    {
+        var (changes, refilled, full) = (new List<(int, int, int)>(), 0, 0);
+        Service.OnAmountOfLivesChangedEvent += (old, now, change) => changes.Add((old, now, change));
+        Service.OnLivesRefilledEvent += () => refilled++;
+        Service.OnLivesFullEvent += () => full++;
+        Shift(100);
+        Spend(1);
+        Shift(0.5);
+        Spend(1);
+        Assert.Equal(900, Service.TimeToNextLife.TotalSeconds, 3.0);
+        Assert.Equal(2700, Service.TimeForFullRefillSeconds, 3.0);
+        Shift(0.5);
+        Assert.Equal([(5, 4, -1), (4, 3, -1), (3, 4, 1)], changes);
+        Assert.Equal((1, 0), (refilled, full));
+        Shift(1);
+        Assert.Equal((2, 1, "Full"), (refilled, full, Service.DisplayTimeToNextLife));
+    }
+
+    [Fact]
+    public void ARefillForgivesWhatThePlayerOwes()
+    {
+        Spend(2);
+        Shift(-6);
+        Assert.Equal(-3, Lives);
+        TestWallet.Credit(ProductIds.LifeRefill, 1);
+        Service.RefillLivesConsumableImplementation.Use();
+        Service.RefillLivesConsumableImplementation.Use();
+        Assert.Equal((5, 0), (Lives, TestWallet.GetAmount(ProductIds.LifeRefill)));
+    }
+
+    [Fact]
+    public void EndlessLivesCostNothingUntilTheirTimeIsOver()
+    {
+        Spend(5);
+        Assert.False(Service.CanSpendLife());
+        Service.AddInfiniteLives(30);
+        Pass(60);
+        Service.AddInfiniteLives(60);
+        Assert.Equal((true, true, 0), (Service.CanSpendLife(), Service.SubtractLife(), Lives));
+        Assert.StartsWith("01:29:0", Service.DisplayInfiniteLivesRemainingTime());
+        Assert.False(Service.AddModifier(new InfiniteLivesModifier(1, default, CombineOperation.Ignore)));
+
+        Application.Clock.Shift += TimeSpan.FromMinutes(88);
+        Pass(2);
+        Assert.True(Service.HasInfiniteLivesModifier);
+        Assert.Matches("^5[0-9]s$", Service.DisplayInfiniteLivesRemainingTime());
+        Pass(60);
+        Assert.Equal((false, ""), (Service.HasInfiniteLivesModifier, Service.DisplayInfiniteLivesRemainingTime()));
+    }
+
+    [Fact]
+    public void AGameThatIsKilledFindsLivesAndTimeAgain()
+    {
+        // The wait began long ago: were only the wallet saved, the next start would give the life back at once.
+        Shift(100);
+        Spend(1);
+        KillAndStart();
+        Assert.Equal(4, Lives);
+        Assert.InRange(Service.TimeToNextLife.TotalSeconds, Interval - 10, Interval);
+
+        Service.AddInfiniteLives(60);
+        KillAndStart();
+        Assert.True(Service.HasInfiniteLivesModifier);
+        Assert.StartsWith("59:", Service.DisplayInfiniteLivesRemainingTime());
+    }
+
+    [Fact]
+    public void LivesComeBackWhileTheGameIsClosed()
+    {
+        Spend(5);
+        game.RestartWhole();
+        Application.Clock.Shift = TimeSpan.FromSeconds(3 * Interval);
+        Load();
+        Assert.Equal(3, Lives);
+    }
+
+    /// <summary>The server's clock may be far ahead of the machine's.</summary>
+    [Fact]
+    public void ALostConnectionTakesNoLives()
+    {
+        HoldryService.ReplaceClock(() => Task.FromResult<double?>(UnixTimeHelper.ToUnixTimestamp(Application.Clock.GetUtcNow().UtcDateTime) + 5 * Interval));
+        TimeService.Instance.UpdateTimeFromServer();
+        Spend(2);
+        HoldryService.ReplaceClock(() => Task.FromResult<double?>(null));
+        TimeService.Instance.UpdateTimeFromServer();
+        Pass(2);
+        Assert.Equal(3, Lives);
+        Assert.InRange(Service.TimeToNextLife.TotalSeconds, Interval - 5, Interval);
+        Shift(1);
+        Assert.Equal(4, Lives);
+    }
+
+    [Theory]
+    [InlineData(90, "1.5h")]
+    [InlineData(360, "6h")]
+    [InlineData(45, "45m")]
+    public void LengthsOfTime(long minutes, string text) => Assert.Equal(text, LivesService.GetInfiniteLivesDurationText(minutes));
+
+    private static void Spend(int lives)
+    {
+        for (var i = 0; i < lives; i++)
+        {
+            Assert.True(Service.SubtractLife());
+        }
+    }
+
+    private void Open()
+    {
+        game.OpenWhole();
+        Load();
+        Assert.Equal(5, Lives);
+    }
+
+    private void Load()
+    {
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => loading.IsCompleted);
+        Pass(1.5);
+    }
+
+    /// <summary>Sets the clock. The service looks at it once a second.</summary>
+    private void Shift(double intervals)
+    {
+        Application.Clock.Shift += TimeSpan.FromSeconds(intervals * Interval);
+        Pass(1.5);
+    }
+
+    private void Pass(double seconds) => game.Pass(seconds);
+
+    /// <summary>The next game finds what lies on the disk now: this one no longer gets to save anything.</summary>
+    private void KillAndStart()
+    {
+        PersistenceService.WriteAll();
+        var saved = Directory.EnumerateFiles(game.Folder, "*", SearchOption.AllDirectories)
+            .ToDictionary(file => Path.GetRelativePath(game.Folder, file), File.ReadAllBytes);
+        var now = Application.Clock.GetUtcNow();
+        game.Dispose();
+        game = new();
+        foreach (var (name, bytes) in saved)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(game.Folder, name))!);
+            File.WriteAllBytes(Path.Combine(game.Folder, name), bytes);
+        }
+
+        Application.Clock.Shift = now - Application.Clock.GetUtcNow();
+        game.OpenWhole();
+        Load();
+    }
+}
