@@ -21,9 +21,23 @@ public static class DebugPages
                     new ChangeMaximumLockedLevel { name = "Unlock up to this level" },
                     new ChangeMaximumLockedLevel { name = "Unlock up to the next level", offsetToCurrentLevel = 1 },
                     new ChangeMaximumLockedLevel { name = "Unlock all levels", offsetToCurrentLevel = 1000 },
+                    new UnlockCurrentCityCommand { name = "Unlock the whole city" },
+                    new UnlockCurrentTourCommand { name = "Unlock the whole tour" },
                     new CleanDataCommand { name = "Delete all saves and quit", cleanPersistentData = true },
                     new CleanDataCommand { name = "Delete saves and cache and quit", cleanCachedData = true, cleanPersistentData = true },
                 ],
+            },
+            new()
+            {
+                description = "Journey",
+                commands =
+                [
+                    .. new[] { 1, 10, 100 }.Select(count => new AddStars { numOfStarstoAdd = count }),
+                    new ClearStarRoadCollects { name = "Give back all prizes of the star road" },
+                    new RandomizeStarsCommand { name = "Any stars for all levels won" },
+                    new RandomizeStarsCommand { name = "Three stars for all levels won", forceMaximum = true },
+                ],
+                nodes = [new UnlockTourCommandNode { description = "Unlock a tour" }],
             },
             new()
             {

@@ -23,6 +23,9 @@ public sealed class BuiltInAssets
     public SagamapItemIdentifiers sagamapItemIdentifiers = new();
     public CuesData cuesData = new();
     public RulesDatabase rulesDatabase = new();
+    public AnimationSequences animationSequences = new();
+    public TimeMachineConditions timeMachineConditions = new();
+    public StarRoadSystem starRoadSystem = new();
     public ScoringSystem scoringSystem = new();
     public MatchHistory matchHistory = new();
     public FetchableBlueprints fetchableBlueprints = new();
@@ -47,6 +50,7 @@ public sealed class BuiltInAssets
             new SagaMapService(),
             new HighscoreService(),
             new LivesService { sceneLoaderTransition = startUp.backToMap, loadStartingWalletOperation = startUp.startingWallet },
+            new RewardService(),
             new CrownsService(),
             new TournamentsService(),
             new AppleSignInService(),

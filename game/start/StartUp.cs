@@ -37,6 +37,8 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             language,
             world,
             new LevelDifficultySettingsOperation(),
+            new LoadCityPolaroidsOperation { async = true, dependencies = [world] },
+            new LoadStarRoadOperation(),
             tour,
             new LoadUpgradePopupOperation { dependencies = [emergency, language] },
         ];

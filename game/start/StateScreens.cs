@@ -25,6 +25,8 @@ public static class StateScreens
         LosePopupState.PopupBlueprint = new(LosePopup.Compose);
         WinState.PopupBlueprint = new(WinPanel.Compose);
 
+        WorldTourPopupState.PopupBlueprint = new(WorldTourPopup.Compose);
+        StarRoadState.FetchableAsset = new(new("Star road", StarRoadMenuController.Compose));
         StarRoadRewardState.PopupBlueprint = new(RewardCollectPopup.Compose) { UseCacheSystem = true };
 
         UndoPurchasePopupState.PopupBlueprint = new(ConsumablePurchasePopup.ComposeUndo);

@@ -43,6 +43,13 @@ public static class Icons
     /// <summary>Several balls with one shot.</summary>
     public static readonly ImageFile MultiShot = new("icons/multi_shot.webp");
 
+    /// <summary>Playing costs nothing for a while.</summary>
+    public static readonly ImageFile EndlessHeart = new("icons/endless_heart.webp");
+
+    public static readonly ImageFile Done = new("icons/done.webp");
+
+    public static readonly ImageFile Padlock = new("icons/padlock.webp");
+
     /// <summary>Texts show a coin where they say &lt;sprite name="coin"&gt;.</summary>
     public static void AddToTexts()
     {

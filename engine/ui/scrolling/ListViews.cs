@@ -59,6 +59,11 @@ internal sealed class ListViews(RecyclingList list)
         {
             holder.Root.IsActive = false;
         }
+
+        if (list.FirstLiesOnTop)
+        {
+            visible.ForEach(static holder => holder.Root.SiblingIndex = 0);
+        }
     }
 
     private ViewsHolder Take(int index)

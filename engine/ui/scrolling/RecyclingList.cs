@@ -33,6 +33,9 @@ public abstract class RecyclingList : ScrollView
     /// <summary>More than 1 makes a grid: so many items side by side, all of the default size.</summary>
     public int ItemsPerLine { get; init; } = 1;
 
+    /// <summary>An item reaches beyond its place, and lies over the next one there. Else the next one lies over it.</summary>
+    public bool FirstLiesOnTop { get; init; }
+
     public int ItemsCount { get; private set; }
 
     /// <summary>The views in sight, in order.</summary>

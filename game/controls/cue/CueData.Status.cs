@@ -58,7 +58,7 @@ public sealed partial class CueData : IComparable<CueData>
             return CueState.Available;
         }
 
-        var stars = StarRoadSystem.GetStarRequirementsForCue(CueProductId);
+        var stars = StarRoadSystem.Instance!.GetStarRequirementsForCue(CueProductId);
         return stars < 1 || !IsLevelReached ? CueState.LockedByLevel
             : stars <= StarRoadSystem.TotalStarsWon ? CueState.Claimable
             : CueState.LockedByStars;

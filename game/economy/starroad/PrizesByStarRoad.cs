@@ -23,8 +23,4 @@ public sealed class PrizesByStarRoadEntity
 
     /// <summary>Stands for {0} in the prize's name.</summary>
     public string DisplayNameParam { get; init; } = "";
-
-    public StarRoad StarRoad => ConfigurationService.Get<StarRoads>()[StarRoadId];
-
-    public StarRoadPrize StarRoadPrize => ConfigurationService.Get<StarRoadPrizes>()[StarRoadPrizeId];
 }

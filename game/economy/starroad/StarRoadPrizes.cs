@@ -1,6 +1,6 @@
 using Korvelin.Configuration;
 
-namespace Rackmoor;
+#pragma warning disable CA1050 // The prize itself, of which this is a row, has the same name.
 
 /// <summary>The prizes that can stand on a star road.</summary>
 [TableSchema("starRoadPrizes")]

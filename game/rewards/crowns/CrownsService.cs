@@ -6,6 +6,9 @@ public sealed class CrownsService : BootstrapServiceBase<CrownsService>
     /// <summary>Whoever wins the match that is played gets one.</summary>
     public bool isCurrentMatchCrownWorth;
 
+    /// <summary>The last match brought a crown, which the map has to show.</summary>
+    public bool WillTriggerCrownRewardAnimation => false;
+
     public override void Initialize()
     {
     }

@@ -1,4 +1,6 @@
+using System.Collections;
 using System.Text.Json.Serialization;
+using Korvelin.FetchableAssets;
 
 namespace Rackmoor;
 
@@ -10,6 +12,13 @@ public sealed class CityLayout : DataAsset
 
     /// <summary>The building that stands for the city: one of <see cref="Landmarks"/>.</summary>
     public string? Landmark { get; init; }
+
+    /// <summary>The file of its postcard.</summary>
+    public string? PolaroidPictureAssetReference { get; init; }
+
+    /// <summary>Null until it is loaded.</summary>
+    [JsonIgnore]
+    public Sprite? PolaroidPicture { get; set; }
 
     /// <summary>What the city's tables are made of, and what is printed on them.</summary>
     public TableStyle TableStyle { get; init; } = new();
@@ -23,4 +32,17 @@ public sealed class CityLayout : DataAsset
     public int LastLevelNumber => Levels[^1].LevelNumber;
 
     public bool HasLevel(LevelSettings settings) => Levels.Contains(settings);
+
+    public IEnumerator PreloadCityPolaroidEnumerator()
+    {
+        if (PolaroidPictureAssetReference is null || PolaroidPicture is not null)
+        {
+            yield return null;
+            yield break;
+        }
+
+        var loading = KVFetchables.LoadAssetAsync<Sprite>(PolaroidPictureAssetReference);
+        yield return loading;
+        PolaroidPicture = loading.Result;
+    }
 }

@@ -70,6 +70,8 @@ public static class SagaMapScene
             MapBar.Compose(),
             CityNameLabel.Create(map, Place.At(0.5f, 1, 234, 66, 0, -26)),
             IconButton.Create(Glyphs.Gear, ButtonColor.Blue, StateIdentifier.SettingsState.Enter, Place.At(1, 1, 78, 78, -24, -20)),
+            StarRoadButton.Create(Place.At(0, 0, 150, 134, 26, 26)),
+            WorldTourButton.Create(Place.At(0, 0, 150, 134, 200, 26)),
             GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, map.PlayCurrentLevel, Place.At(1, 0, 248, 96, -54, 40)),
         },
         map.inputBlocker,

@@ -49,6 +49,10 @@ public sealed class SagaMapService : BootstrapServiceBase<SagaMapService>
 
     public bool CanShowLevelInfoPopup() => StateIdentifier.InfoPopupState.MayEnter();
 
+    /// <summary>A city that the player has completed, or won every star of, still owes him its coins.</summary>
+    public bool HasWorldTourRewardsToCollect() =>
+        WorldLayoutService.Instance.WorldLayoutData is { } world && CityPolaroidData.CreateAll(world).Any(city => city.HasReward);
+
     /// <summary>The stars that were won last still have to fly there.</summary>
     public bool WillShowStarAnimationForLevel(LevelLauncherData level) => SagaMapInstance?.WillAnimateStarsForLevel(level) ?? false;
 

@@ -12,6 +12,9 @@ public sealed record ProgressFill(Color Color) : Picture
 
     public static readonly ProgressFill Blue = new(Color.Hex("#3FA2FF"));
 
+    /// <summary>Turned on the screen, its edges stay smooth.</summary>
+    public override float Bleed => 1;
+
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         var radius = Math.Min(size.X, size.Y) / 2;

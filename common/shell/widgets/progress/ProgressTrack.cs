@@ -6,6 +6,9 @@ namespace Rackmoor;
 /// <summary>The dark groove of a progress bar or a slider.</summary>
 public sealed record ProgressTrack(Color? Rim = null) : Picture
 {
+    /// <summary>Turned on the screen, its edges stay smooth.</summary>
+    public override float Bleed => 1;
+
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         var whole = new SKRect(0, 0, size.X, size.Y);

@@ -1,5 +1,4 @@
 using System.Numerics;
-using SkiaSharp;
 
 namespace Tests;
 
@@ -12,43 +11,6 @@ public sealed class BakedIconTests
 
     [Theory]
     [MemberData(nameof(Icons))]
-    public void TheFileShowsWhatThePainterPaints(string name)
-    {
-        using var painted = Paint(ReliefIcons.ByName[name]);
-        using var kept = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "content", "icons", name + ".webp"));
-        if (kept is not null && Difference(painted, kept) < 2)
-        {
-            return;
-        }
-
-        var fresh = Path.Combine(AppContext.BaseDirectory, name + ".webp");
-        using (var file = File.Create(fresh))
-        {
-            painted.Encode(file, SKEncodedImageFormat.Webp, 92);
-        }
-
-        Assert.Fail($"The painter of this icon has changed. If the new picture is right, copy {fresh} to content/icons.");
-    }
-
-    private static SKBitmap Paint(Picture picture)
-    {
-        var bitmap = new SKBitmap(new SKImageInfo(Side, Side, SKColorType.Rgba8888, SKAlphaType.Premul));
-        using var canvas = new SKCanvas(bitmap);
-        canvas.Clear(SKColors.Transparent);
-        picture.Paint(canvas, new Vector2(Side));
-        return bitmap;
-    }
-
-    /// <summary>The mean difference of a colour channel, from 0 to 255.</summary>
-    private static double Difference(SKBitmap a, SKBitmap b)
-    {
-        if (b.Width != a.Width || b.Height != a.Height)
-        {
-            return 255;
-        }
-
-        using var same = b.Copy(a.ColorType);
-        var (left, right) = (a.GetPixelSpan().ToArray(), same.GetPixelSpan().ToArray());
-        return left.Zip(right, (x, y) => Math.Abs(x - y)).Average();
-    }
+    public void TheFileShowsWhatThePainterPaints(string name) =>
+        BakedPicture.Check($"icons/{name}.webp", Side, Side, canvas => ReliefIcons.ByName[name].Paint(canvas, new Vector2(Side)));
 }

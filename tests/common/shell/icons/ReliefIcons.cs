@@ -57,6 +57,9 @@ public static partial class ReliefIcons
         ["combination"] = Combination,
         ["cushion_shot"] = CushionShot,
         ["multi_shot"] = MultiShot,
+        ["endless_heart"] = EndlessHeart,
+        ["done"] = Done,
+        ["padlock"] = Padlock,
     };
 
     private static SKPath HeartShape => SKPath.ParseSvgPathData(

@@ -182,6 +182,11 @@ public sealed class SagaMapTests : IDisposable
         Start(levelNumber: 29);
         Win();
         Click("Next");
+        WaitForMap();
+
+        // The city that he has finished goes before the card, which he asks for himself.
+        Assert.False(StateIdentifier.InfoPopupState.IsOpen());
+        Player.Tap(KeyCode.Return);
         WaitForCard();
         Assert.Equal((30, "Tour2", "Tour2"), (Profile.CurrentLevelNumberIndex, World.visibleTourLayout.Value!.TourLabel, World.currentTourLayout.Value!.TourLabel));
         AssertPinStandsOn(30);

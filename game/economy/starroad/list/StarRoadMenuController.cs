@@ -1,0 +1,49 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>The screen of the star road.</summary>
+public sealed class StarRoadMenuController : SceneComponent
+{
+    private static BoolVariable IsOpen => StarRoadSystem.Instance!.isStarRoadMenuOpen;
+
+    public static SceneNode Compose() => new("Star road", Place.Fill())
+    {
+        new Canvas(),
+        new KVCanvasScaler(),
+        new CanvasOrderHandler(),
+        new CanvasGroup(),
+        new StarRoadMenuController(),
+        new SceneNode("Sky", Place.Fill()) { new Image { Picture = new StarSky() } },
+        new SceneNode("Far clouds", BelowRoad(20)) { new Image { Picture = new CloudFloor(Color.Hex("#C9A6FF"), Color.Hex("#7446C8"), 84) } },
+        new SceneNode("Near clouds", BelowRoad(-130)) { new Image { Picture = new CloudFloor(Color.Hex("#F6E9FF"), Color.Hex("#A97CEB"), 100) } },
+        new SceneNode("Road", Place.Fill()) { new StarRoadRCYListAdapter() },
+        new SceneNode("Safe area", Place.Fill())
+        {
+            new SafeArea(),
+            CurrencyNode.Create(Place.At(0, 1, 176, 44, 50, -32)),
+            Counter.Create(Icons.Star, Counter.Write(StarRoadSystem.TotalStarsWon), place: Place.At(0, 1, 130, 44, 276, -32)),
+            Ribbon.Create(LocalizationKeys.STAR_ROAD_TITLE.Localize(), Place.At(0.5f, 1, 420, 84, 0, -26)),
+            new SceneNode("Message", Place.At(0.5f, 1, 900, 44, 0, -130)) { new Label { Text = LocalizationKeys.STAR_ROAD_HEADER_MESSAGE.Localize(), Style = TextStyles.Counter with { Size = 30 }, MinSize = 18 } },
+            IconButton.Create(Glyphs.Close, ButtonColor.Red, () => StateIdentifier.StarRoadState.Exit(), Place.At(1, 1, 74, 74, -26, -22)),
+        },
+    };
+
+    protected override void OnEnable()
+    {
+        IsOpen.Value = true;
+        GetComponent<CanvasGroup>()!.Alpha = 0;
+        GetComponent<CanvasGroup>()!.FadeTo(1, Popup.FadeDuration);
+    }
+
+    protected override void OnDisable() => IsOpen.Value = false;
+
+    /// <summary>From the road's bar down to the lower edge, however high the window is.</summary>
+    private static RectTransform BelowRoad(float above) => new()
+    {
+        AnchorMax = new(1, 0.5f),
+        AnchorMin = default,
+        OffsetMin = new(-40, -20),
+        OffsetMax = new(40, StarRoadSlice.BarHeight + above),
+    };
+}

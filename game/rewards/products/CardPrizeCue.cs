@@ -1,0 +1,45 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>The card of a cue that is a prize.</summary>
+public sealed class CardPrizeCue : SceneComponent
+{
+    public static readonly Vector2 Size = new(164, 208);
+
+    private readonly Image picture = new() { IsHitTarget = false };
+    private readonly Label title = new() { Style = TextStyles.Counter with { Size = 25 }, MinSize = 14 };
+
+    public static SceneNode Create(RectTransform place)
+    {
+        var card = new CardPrizeCue();
+        return new("Cue card", place)
+        {
+            card,
+            card.picture,
+            new SceneNode("Title", Place.Bottom(36, 12)) { new SceneNode("Text", Place.Fill(14, 0, 14)) { card.title } },
+        };
+    }
+
+    public static Sprite CreateSprite(CueData cue) => new(new CueCardFace(cue.Colors, CueCardFace.GetField(cue.AggregatedValue)), Size);
+
+    public void SetCue(string productId, bool animate)
+    {
+        if (!CuesService.TryGetCueDataByProductId(productId, out var cue))
+        {
+            Application.Log.Error($"Could not find CueData for identifier: {productId}");
+            return;
+        }
+
+        picture.Sprite = CreateSprite(cue);
+        title.Text = cue.LocalizedName;
+        if (animate)
+        {
+            Transform.LocalScale = default;
+            Transform.ScaleTo(1, 0.45f).WithEase(Ease.OutBack);
+        }
+    }
+
+    /// <summary>Out of reach, it is dim.</summary>
+    public void SetTint(Color tint) => picture.Color = tint;
+}

@@ -1,0 +1,27 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>The coins that a city brings: some when it is completed, and more for all of its stars.</summary>
+public static class CityReward
+{
+    private static MetaGameData Record => PlayerDataService.Instance.PlayerData.MetaGame;
+
+    /// <summary>Of the reward that comes next.</summary>
+    public static int GetCoins(CityPolaroidData city) =>
+        ConfigurationService.Get<WorldTourSettings>().GetValueOrDefault(city.IsCompletionCollected ? "completeCityStarsReward" : "completeCityReward")?.Coins ?? 0;
+
+    /// <summary>The wallet comes first and the record of it second: whatever ends the game in between, no reward is lost.</summary>
+    /// <returns>False when nothing is due.</returns>
+    public static bool Collect(CityPolaroidData city)
+    {
+        if (!city.HasReward || !WalletVariables.Instance.coins.Credit(GetCoins(city), TransactionsContextKeys.WORLD_TOUR_CITY_COMPLETED))
+        {
+            return false;
+        }
+
+        (city.IsCompletionCollected ? Record.CollectedStarsCitiesRewards : Record.CollectedCitiesRewards).Add(city.Index);
+        PlayerDataService.Instance.SaveIfDirty();
+        return true;
+    }
+}

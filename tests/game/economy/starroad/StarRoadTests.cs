@@ -1,0 +1,110 @@
+using Korvelin.Economy.Lives;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+public sealed class StarRoadTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public StarRoadTests()
+    {
+        game.OpenWhole();
+        Load();
+    }
+
+    private static StarRoadSystem Road => StarRoadSystem.Instance!;
+
+    private static PlayerData Player => PlayerDataService.Instance.PlayerData;
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(0, 0, 1, 6, false, false)]
+    [InlineData(6, 0, 1, 6, true, true)]
+    [InlineData(12, 0, 1, 6, true, false)]
+    [InlineData(17, 2, 3, 6, false, false)]
+    [InlineData(28, 3, 4, 7, true, false)]
+    [InlineData(120, 14, 14, 0, false, false)]
+    public void TheNextPrizeIsTheFirstThatThePlayerHasNotFetched(int stars, int fetched, int next, int span, bool isReady, bool isOnlyFirst)
+    {
+        Player.Profile.SetTotalStars(stars);
+        Fetch(fetched);
+
+        Assert.Equal((next, span), (Road.GetNextCollectibleOrLockedPrize().Prize.id, Road.GetNextCollectibleOrLockedPrize().StarsSpan));
+        Assert.Equal((isReady, isOnlyFirst), (Road.HasPrizeToCollect(), Road.IsOnlyFirstPrizeAvailableToCollect()));
+    }
+
+    /// <summary>Whatever he clicks, and however often.</summary>
+    [Fact]
+    public void EachPrizeIsPaidOnceAlsoAfterARestart()
+    {
+        Player.Profile.SetTotalStars(25);
+        foreach (var prize in new[] { 1, 2, 3, 4, 5, 99 })
+        {
+            Collect(prize);
+            Collect(prize);
+        }
+
+        CheckPaid();
+        game.RestartWhole();
+        Load();
+        CheckPaid();
+        Assert.Equal("cue:classic", CuesService.EquippedCueData!.CueProductId);
+        Collect(1);
+        CheckPaid();
+
+        static void CheckPaid()
+        {
+            Assert.Equal([1100, 1, 1, 0], new[] { ProductIds.Coins, ProductIds.Undo, "cue:classic", ProductIds.InfiniteLives }.Select(TestWallet.GetAmount));
+            Assert.True(LivesService.Instance.HasInfiniteLivesModifier);
+            Assert.Equal([1, 2, 3, 4], Enumerable.Range(0, 100).Where(StarRoadSystem.IsPrizeCollected));
+        }
+    }
+
+    [Fact]
+    public void OneHearsOfEachPrizeThatIsReachedOnce()
+    {
+        var reached = new List<string>();
+        Road.productUnlocked.OnValueSet += reached.Add;
+        Road.OnStart();
+        Road.OnStart();
+        Player.Profile.SetTotalStars(13);
+        Player.Profile.SetTotalStars(18);
+        Assert.Equal(["coin 100", "cons:Undo 1", "cue:classic 1"], reached);
+    }
+
+    [Fact]
+    public void ACueTellsHowManyStarsItTakes() =>
+        Assert.Equal([18, 64, 0], new[] { "cue:classic", "cue:traditional", "cue:eagle" }.Select(Road.GetStarRequirementsForCue));
+
+    private static void Fetch(int count)
+    {
+        for (var prize = 1; prize <= count; prize++)
+        {
+            Player.MetaGame.StarRoadData.SetStarRoadCollectedPrizeId(prize);
+        }
+    }
+
+    private void Load()
+    {
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => loading.IsCompleted);
+        StateIdentifier.MainMenuState.Enter();
+        game.Step();
+    }
+
+    private void Collect(int prize)
+    {
+        Road.CollectPrize(prize);
+        game.Step(40);
+        if (Popup.GetInstance<RewardCollectPopup>(StateIdentifier.StarRoadRewardState) is { } popup)
+        {
+            var button = popup.Node.GetComponentInChildren<Button>()!;
+            button.Click();
+            button.Click();
+            game.StepUntil(() => !StateIdentifier.StarRoadRewardState.IsOpen());
+        }
+    }
+}

@@ -1,0 +1,61 @@
+using Korvelin.Configuration;
+using Rackmoor;
+
+namespace Tests;
+
+/// <summary>Every prize of the star road gives something, and every city can be shown and rewarded.</summary>
+public sealed class JourneyContentTests : IDisposable
+{
+    /// <summary>So much of the world's stars brings a good player to the road's end.</summary>
+    private const float ShareOfStars = 0.9f;
+
+    private readonly HeadlessGame game = new();
+
+    public JourneyContentTests()
+    {
+        game.OpenWhole();
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => loading.IsCompleted);
+    }
+
+    public static TheoryData<string, Action> Faults => new()
+    {
+        { "prize 3 has no bundle cue:nothing", () => ConfigurationService.Get<StarRoadPrizes>()[3] = new() { Id = 3, QelBundleKey = "cue:nothing" } },
+        { "two prizes of a road lie at 12 stars", () => ConfigurationService.Get<PrizesByStarRoad>()[20] = new() { Id = 20, StarRoadId = 1, StarRoadPrizeId = 1, MinStarsToUnlock = 12 } },
+        { "city_name_rome has no picture", () => Cities[2].PolaroidPicture = null },
+        { "city_name_paris has no row of beaten players", () => ConfigurationService.Get<BeatenPlayersDisplaySettings>().Remove("city_name_paris") },
+        { "the last prize asks for 98 stars of 120", () => ConfigurationService.Get<PrizesByStarRoad>().Remove(14) },
+    };
+
+    private static CityLayout[] Cities => [.. WorldLayoutService.Instance.WorldLayoutData!.Tours.SelectMany(tour => tour.Cities)];
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void TheWholeJourneyIsSound() => Assert.Empty(FindFaults());
+
+    [Theory]
+    [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]
+    public void AFaultIsNamedAndCostsOnlyWhatItHolds(string fault, Action make)
+    {
+        make();
+        Assert.Equal([fault], FindFaults());
+        StarRoadSystem.Instance!.LoadPrizesFromConfiguration();
+        Assert.InRange(StarRoadSystem.Instance.Prizes!.Length, 13, 14);
+    }
+
+    private static IEnumerable<string> FindFaults()
+    {
+        var places = ConfigurationService.Get<PrizesByStarRoad>().Values;
+        var stars = 3 * Cities.Sum(city => city.Levels.Length);
+        var last = places.Max(place => place.MinStarsToUnlock);
+        return
+        [
+            .. ConfigurationService.Get<StarRoadPrizes>().Values.Where(prize => EconomyWrapper.GetBundle(prize.QelBundleKey) is null).Select(prize => $"prize {prize.Id} has no bundle {prize.QelBundleKey}"),
+            .. places.GroupBy(place => (place.StarRoadId, place.MinStarsToUnlock)).Where(group => group.Count() > 1).Select(group => $"two prizes of a road lie at {group.Key.MinStarsToUnlock} stars"),
+            .. Cities.Where(city => city.PolaroidPicture is null).Select(city => $"{city.NameToLocalize} has no picture"),
+            .. Cities.Where(city => !ConfigurationService.Get<BeatenPlayersDisplaySettings>().ContainsKey(city.NameToLocalize)).Select(city => $"{city.NameToLocalize} has no row of beaten players"),
+            .. last == (int)(stars * ShareOfStars) ? [] : new[] { $"the last prize asks for {last} stars of {stars}" },
+        ];
+    }
+}
