@@ -47,6 +47,9 @@ public static class DebugPages
                     .. new[] { 0, 100, 100000 }.Select(amount => new SetCoinsCommand { coins = WalletVariables.Instance.coins, amount = amount }),
                     .. new[] { ProductIds.Undo, ProductIds.Reposition, ProductIds.AimBoost, ProductIds.ExtraShots }
                         .Select(booster => new ChangeProductCommand { productId = booster, amount = 5 }),
+                    new ClearConsumablesCommand(),
+                    .. new[] { "starting_wallet", "buy_undo", "buy_life_refill", "coins_handful" }
+                        .Select(transaction => new PerformTransactionCommand { name = $"Perform {transaction}", transactionId = transaction }),
                 ],
             },
             new()

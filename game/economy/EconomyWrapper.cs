@@ -41,6 +41,13 @@ public static partial class EconomyWrapper
     public static string[] GetTransactionProductIds(string transactionId) =>
         [.. GetTransaction(transactionId)?.Bundle.Products.Select(product => product.TextId) ?? []];
 
+    /// <summary>What a purchase that has just ended changed in the wallet.</summary>
+    public static IProductAmountChange[] GetProductAmountChanges(ITransaction transaction) => [.. transaction.Bundle.ProductAmounts.Select(given =>
+    {
+        var held = GetProductAmountInWallet(given.Product);
+        return new ProductAmountChange(given.Product, held - given.Amount, held);
+    })];
+
     /// <summary>-1 for what has no price in coins, or is not known.</summary>
     public static long CoinPrice(string transactionId) => CoinPrice(GetTransaction(transactionId));
 

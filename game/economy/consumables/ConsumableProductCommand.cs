@@ -7,12 +7,15 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
     public Command? successCommand;
     public Command? failureCommand;
 
-    private bool isBuying;
+    private readonly BoolVariable isBuying = new();
 
     /// <summary>Hears whether it was used. When it can't be used now, nobody hears anything.</summary>
     public event Action<bool>? Ended;
 
     public ConsumableRuleVariableDefinition Consumable => consumable;
+
+    /// <summary>On until the purchase answers.</summary>
+    public IReadOnlyVariable<bool> IsBuying => isBuying;
 
     /// <summary>The player had none when he used it last.</summary>
     public bool WasBought { get; private set; }
@@ -21,7 +24,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
 
     public override void Execute()
     {
-        if (isBuying || !CanUse())
+        if (isBuying.Value || !CanUse())
         {
             return;
         }
@@ -36,7 +39,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
         }
         else if (WasBought)
         {
-            isBuying = true;
+            isBuying.Value = true;
             EconomyWrapper.PerformTransaction(consumable.TransactionVariable.Value, result => OnTransactionEnd(result, amount));
         }
         else
@@ -60,7 +63,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
 
     private void OnTransactionEnd(TransactionResult? result, int amount)
     {
-        isBuying = false;
+        isBuying.Value = false;
         if (result is not { Success: true })
         {
             PromoEventLayer.OnNotEnoughCoins(consumable.WalletVariable.ProductId);

@@ -93,6 +93,13 @@ public sealed class DebugToolsTests
         Assert.Equal(8, TestWallet.GetAmount(ProductIds.Undo));
         new ChangeProductCommand { productId = "coins" }.Execute();
         game.ExpectError("No available product called coins");
+
+        Run(game, "Perform starting_wallet");
+        game.StepUntil(() => coins.Value == 1000);
+        new ClearConsumablesCommand().Execute();
+        Assert.Equal((0, 0, 2, 1000), (TestWallet.GetAmount(ProductIds.Undo), TestWallet.GetAmount(ProductIds.ExtraShots), TestWallet.GetAmount("cue:beginner"), coins.Value));
+        new PerformTransactionCommand { transactionId = "coins" }.Execute();
+        game.ExpectError("Transaction coins is not valid in QEL!");
     }
 
     [Fact]

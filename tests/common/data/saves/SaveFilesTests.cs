@@ -1,4 +1,7 @@
+using Korvelin.Core;
 using Korvelin.Persistence;
+using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests;
 
@@ -56,10 +59,12 @@ public sealed class SaveFilesTests : IDisposable
     }
 
     [Fact]
-    public void ADamagedSaveGivesWayToTheOneBeforeIt()
+    public void ADamagedWalletGivesWayToTheOneBeforeIt()
     {
-        Set(new(), "1");
-        Set(new(), "2");
+        TestWallet.Fill();
+        PersistenceService.WriteAll();
+        TestWallet.Credit(ProductIds.Coins, 500);
+        PersistenceService.WriteAll();
         var file = Path.Combine(Saves, "Wallet", "u@s");
         var (whole, older) = (File.ReadAllBytes(file), File.ReadAllBytes(file[..^1] + "b"));
 
@@ -82,7 +87,8 @@ public sealed class SaveFilesTests : IDisposable
 
                 // The form's version is told to developers alone.
                 var isVersion = damaged.Length == whole.Length && i is 4 or 5;
-                Assert.Equal(isVersion ? "2" : "1", store.Get<string>("amount", "Wallet", PersistenceScope.User, "@", null));
+                var amounts = store.Get<Dictionary<string, byte[]>>("ProductAmountList", "Wallet", PersistenceScope.User, "@", null)!;
+                Assert.Equal(isVersion ? 1500 : 1000, new EncryptedLong(amounts[ProductIds.Coins]).Value);
                 Assert.Equal(isVersion ? [] : [SaveTrouble.OlderCopy], troubles);
                 Assert.Equal(isVersion ? [] : [damaged], Directory.GetFiles(Path.GetDirectoryName(file)!, "*damaged*").Select(File.ReadAllBytes));
             }

@@ -26,14 +26,18 @@ public sealed class StartingWalletTests : IDisposable
         Assert.Equal(2, TestWallet.GetAmount(ProductIds.Undo));
     }
 
-    [Fact]
-    public void WhoseWalletIsLostGetsItAgain()
+    [Theory]
+    [InlineData("Wallet", "@", 1000)]
+    [InlineData("Korvelin_Rackmoor", "LocalPlayer", 1500)]
+    public void WhoLosesAFileHasOneStartingWalletStill(string domain, string user, long coins)
     {
         Start(game.OpenWhole);
         TestWallet.Credit(ProductIds.Coins, 500);
-        PersistenceService.DeleteDomain("Wallet", userId: "@");
+        PersistenceService.WriteAll();
+        PersistenceService.DeleteDomain(domain, userId: user);
         Start(game.RestartWhole);
-        Assert.Equal((1000, 1, true), Owned);
+        Assert.Equal((coins, 1, true), Owned);
+        Assert.Empty(PersistenceService.Troubles);
     }
 
     private void Start(Action open)

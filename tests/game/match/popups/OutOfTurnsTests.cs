@@ -94,6 +94,22 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.Equal((1, MatchState.LossOutOfTurns), (left, level.State));
     }
 
+    [Theory]
+    [InlineData(1000, false)]
+    [InlineData(10, true)]
+    public void TheButtonThatBuysIsLockedUntilThePurchaseAnswers(int coins, bool isOpenAfterwards)
+    {
+        RunOut();
+        TestWallet.Debit(ProductIds.ExtraShots, 3);
+        TestWallet.Debit(ProductIds.Coins, 1000 - coins);
+        var buy = Popup.GetInstance<OutOfTurnsPopup>(offer)!.turnsTransactionCostLabel.Node.GetComponentInParent<Button>()!;
+        buy.Click();
+        Assert.Equal(ControlState.Disabled, buy.State);
+        level.Game.StepUntil(() => buy.Interactable);
+        level.Game.Pass(3);
+        Assert.Equal(isOpenAfterwards, Popup.IsOpen(offer));
+    }
+
     /// <summary>No note comes over the offer: it has to say so itself.</summary>
     [Fact]
     public void ThePlayerHearsWhenHisCoinsDoNotReachForAnUndo()
