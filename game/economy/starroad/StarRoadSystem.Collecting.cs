@@ -32,7 +32,6 @@ public sealed partial class StarRoadSystem
     {
         var reward = new RewardData(TransactionsContextKeys.STAR_ROAD, prize.visualBlueprint);
         reward.AddProduct(prize.qelProductId, prize.qelBundleKey, prize.quantity);
-        reward.openBoxAnimationSettings.callbackOnUserFinishCollect = () => shouldRefreshStarRoad.Value = true;
         if (reward.AddToPlayerAsBox())
         {
             NoteCollected(prize);
@@ -46,7 +45,6 @@ public sealed partial class StarRoadSystem
         {
             StartInfiniteLives(EconomyWrapper.GetBundle(prize.qelBundleKey)!);
             NoteCollected(prize);
-            shouldRefreshStarRoad.Value = true;
         }
     }
 
@@ -60,9 +58,10 @@ public sealed partial class StarRoadSystem
         }
     }
 
-    private static void NoteCollected(StarRoadPrize prize)
+    private void NoteCollected(StarRoadPrize prize)
     {
         Record.SetStarRoadCollectedPrizeId(prize.id);
         PlayerDataService.Instance.SaveIfDirty();
+        shouldRefreshStarRoad.Value = true;
     }
 }

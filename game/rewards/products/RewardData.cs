@@ -7,8 +7,6 @@ public sealed class RewardData(TransactionContext context, string name)
 {
     private readonly OrderedDictionary<string, RewardInfo> rewardsToGive = [];
 
-    public OpenBoxAnimationSettings openBoxAnimationSettings = new();
-
     /// <summary>A product that is there already stays as it is.</summary>
     public void AddProduct(string productId, string bundleId, int amount) => rewardsToGive.TryAdd(productId, new(productId, amount, bundleId));
 
@@ -28,7 +26,7 @@ public sealed class RewardData(TransactionContext context, string name)
         if (given is [var first, ..])
         {
             var visual = RewardService.Instance.GetRewardVisualDataForProductID(first.Id, first.Amount, first.QelBundleKey);
-            Popup.Open<RewardCollectPopup>(StateIdentifier.StarRoadRewardState, popup => popup.ShowPopup(visual, openBoxAnimationSettings.callbackOnUserFinishCollect));
+            Popup.Open<RewardCollectPopup>(StateIdentifier.StarRoadRewardState, popup => popup.ShowPopup(visual, null));
         }
 
         return given.Length > 0;
