@@ -99,7 +99,7 @@ public sealed class CityProgressPolaroid : SceneComponent
         }
 
         Node.Parent!.SiblingIndex = Node.Parent.Parent!.Children.Count - 1;
-        Play(cityData.HasAllStars ? ALL_STARS_ANIMATION_STATE : CONQUERED_ANIMATION_STATE);
+        Play(cityData.AreStarsCollected ? ALL_STARS_ANIMATION_STATE : CONQUERED_ANIMATION_STATE);
         look.fullGlow.IsActive = true;
         AudioEvents.StarRoadCollect.Trigger(1);
         flight.Fly(coinsAmount, look.picture.Node.Rect, Skip);

@@ -3,11 +3,15 @@ namespace Rackmoor;
 /// <summary>Coins that fly from a card to the counter. Meanwhile a click anywhere ends what is shown.</summary>
 public sealed class WorldTourFlight : SceneComponent
 {
+    /// <summary>Whoever clicks so soon after the start, in seconds, has clicked twice.</summary>
+    private const float SkipDelay = 0.4f;
+
     private readonly ParticleSystem burst = new() { Effect = FlyingRewards.Burst, PlaysAtOnce = false };
     private readonly NonDrawingButton skipButton = new();
     private readonly ItemsMoveWithEmphasisAnimation coins = FlyingRewards.Create(Icons.Coin, new(130, 75));
 
     private Action? skip;
+    private double startTime;
 
     /// <param name="counter">There the coins arrive.</param>
     public static SceneNode Create(SceneNode counter)
@@ -24,7 +28,7 @@ public sealed class WorldTourFlight : SceneComponent
     /// <param name="onSkip">The player doesn't want to wait.</param>
     public void Fly(int count, RectTransform from, Action onSkip)
     {
-        skip = onSkip;
+        (skip, startTime) = (onSkip, Application.Time.Now);
         skipButton.SetEnabled(true);
         coins.startPosition = from;
         coins.StartAnimation(count, null, onItemArrival: () => burst.Play());
@@ -39,7 +43,15 @@ public sealed class WorldTourFlight : SceneComponent
 
     protected override void OnStart()
     {
-        skipButton.onClicked += _ => skip?.Invoke();
+        skipButton.onClicked += _ => Skip();
         skipButton.SetEnabled(skip is not null);
+    }
+
+    private void Skip()
+    {
+        if (Application.Time.Now - startTime > SkipDelay)
+        {
+            skip?.Invoke();
+        }
     }
 }
