@@ -24,8 +24,10 @@ internal static class IdleBench
     private static IEnumerator Measure()
     {
         var (match, map) = (0.0, 0.0);
-        yield return new WaitUntil(() => Application.Scenes.FindAll<LevelInfoPopup>().Any());
+        yield return new WaitUntil(() => StateIdentifier.SagaMapState.IsOpen() && !BlackOverlayService.Instance.IsBlockingInput);
         yield return MeasureShare(share => map = share);
+        Application.Scenes.FindAll<SagaMap>().First().PlayCurrentLevel();
+        yield return new WaitUntil(() => Application.Scenes.FindAll<LevelInfoPopup>().Any());
         Application.Scenes.FindAll<LevelInfoPopup>().First().OnPlayButtonClicked();
         yield return new WaitUntil(MatchBench.CanPlay);
         yield return MeasureShare(share => match = share);
