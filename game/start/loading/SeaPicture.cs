@@ -23,16 +23,8 @@ public sealed record SeaPicture : Picture
         {
             for (var x = 0f; x < size.X; x += Cell)
             {
-                using var crest = Crest(x + random.NextSingle() * Cell, y + random.NextSingle() * Cell * 0.6f, 8 + random.NextSingle() * 5);
-                canvas.DrawPath(crest, wave);
+                SeaPainter.PaintWave(canvas, new(x + random.NextSingle() * Cell, y + random.NextSingle() * Cell * 0.6f), 8 + random.NextSingle() * 5, wave);
             }
         }
     }
-
-    private static SKPath Crest(float x, float y, float width) => Shapes.Build(path =>
-    {
-        path.MoveTo(x - 2 * width, y + 3);
-        path.QuadTo(x - width, y - 6, x, y + 3);
-        path.QuadTo(x + width, y - 6, x + 2 * width, y + 3);
-    });
 }

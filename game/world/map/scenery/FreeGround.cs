@@ -49,6 +49,12 @@ internal sealed class FreeGround : IDisposable
         canvas.DrawPath(line, black);
     }
 
+    public void Take(SKPath area)
+    {
+        using var black = Brush.Fill(Color.Black);
+        canvas.DrawPath(area, black);
+    }
+
     /// <summary>Takes all that this paints.</summary>
     public void Take(Action<SKCanvas> paint)
     {

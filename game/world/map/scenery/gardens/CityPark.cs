@@ -15,14 +15,8 @@ internal sealed class CityPark(CityGrowth growth, SolidPainter solid)
     public void TakeGround()
     {
         using var area = Area(0.1f);
-        foreach (var taken in new[] { growth.Ground, growth.Sights })
-        {
-            taken.Take(coarse =>
-        {
-            using var all = Brush.Fill(Color.Black);
-            coarse.DrawPath(area, all);
-        });
-        }
+        growth.Ground.Take(area);
+        growth.Sights.Take(area);
     }
 
     public void Paint()

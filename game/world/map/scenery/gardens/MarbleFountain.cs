@@ -6,13 +6,12 @@ namespace Rackmoor;
 /// <summary>Two basins full of jets.</summary>
 internal static class MarbleFountain
 {
-    private static readonly Color Dusk = Color.Hex("#7A4A1C");
     private static readonly Color Marble = Color.Hex("#F6E8DA");
 
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit)
     {
         var solid = SolidPainter.InEvening(canvas, foot, unit);
-        using (var s = Brush.Soft(Dusk.WithAlpha(0.45f), unit * 0.16f))
+        using (var s = Brush.Soft(EveningLight.Shadow.WithAlpha(0.45f), unit * 0.16f))
         {
             canvas.DrawOval(RoundPainter.Oval(solid, 0.35f, 0.2f, 0, 1.75f, 1.75f), s);
         }

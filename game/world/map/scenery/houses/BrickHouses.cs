@@ -12,26 +12,13 @@ internal static class BrickHouses
         var solid = new SolidPainter(canvas, centre, unit);
         var (ox, oy) = (-px / 2f, -py / 2f);
         solid.Shadow(ox, oy, ox + px + 0.45f, oy + py + 0.35f);
-        solid.Box(ox - 0.16f, oy - 0.16f, ox + px + 0.16f, oy + py + 0.16f, 0, 0.08f, Color.Hex("#C4BCD6"), null, Color.Hex("#E6E1EE"));
         Color[] walls = [Color.Hex("#C75B4E"), Color.Hex("#B9483F"), Color.Hex("#A94A44"), Color.Hex("#D98A5B"), Color.Hex("#E7DDD3")];
         Color[] roofs = [Color.Hex("#5F6784"), Color.Hex("#707A99"), Color.Hex("#8A5A58")];
-        for (var d = 0; d < px + py - 1; d++)
-        {
-            for (var x = Math.Max(0, d - py + 1); x <= Math.Min(d, px - 1); x++)
-            {
-                var y = d - x;
-                if (px * py > 2 && random.Next(8) == 0)
-                {
-                    var p = solid.At(ox + x + 0.5f, oy + y + 0.5f, 0.08f);
-                    RoundTree.Paint(canvas, p, unit * 1.15f, Color.Hex("#3FBF4E"));
-                    continue;
-                }
-
-                House(
-                    solid, ox + x + 0.07f, oy + y + 0.07f, 0.86f, Math.Max(2, 2 + random.Next(3) - (d > px ? 1 : 0)), walls[random.Next(5)],
-                    roofs[random.Next(3)], random, chimneys);
-            }
-        }
+        new HouseBlock(
+            Color.Hex("#C4BCD6"), Color.Hex("#E6E1EE"), 8, place => RoundTree.Paint(canvas, place, unit * 1.15f, Color.Hex("#3FBF4E")),
+            (x, y, row) => House(
+                solid, x + 0.07f, y + 0.07f, 0.86f, Math.Max(2, 2 + random.Next(3) - (row > px ? 1 : 0)), walls[random.Next(5)], roofs[random.Next(3)], random,
+                chimneys)).Paint(solid, px, py, random);
     }
 
     private static void House(SolidPainter solid, float x, float y, float s, int storeys, Color wall, Color roof, Random random, List<Vector2> chimneys)

@@ -14,27 +14,14 @@ internal static class MansardHouses
         var solid = new SolidPainter(canvas, centre, unit);
         var (ox, oy) = (-px / 2f, -py / 2f);
         solid.Shadow(ox, oy, ox + px + 0.45f, oy + py + 0.35f);
-        solid.Box(ox - 0.16f, oy - 0.16f, ox + px + 0.16f, oy + py + 0.16f, 0, 0.08f, Color.Hex("#CDBFD0"), null, Color.Hex("#F3EADF"));
         Color[] walls = [Color.Hex("#FBE2AE"), Color.Hex("#F6D398"), Color.Hex("#FFEDC6"), Color.Hex("#F2CB92"), Color.Hex("#FBDDB8")];
         Color[] roofs = [Color.Hex("#7C93C4"), Color.Hex("#6E84B5"), Color.Hex("#8AA0CF")];
-        for (var d = 0; d < px + py - 1; d++)
-        {
-            for (var x = Math.Max(0, d - py + 1); x <= Math.Min(d, px - 1); x++)
-            {
-                var y = d - x;
-                if (px * py > 2 && random.Next(8) == 0)
-                {
-                    RoundTree.Paint(
-                        canvas, solid.At(ox + x + 0.5f, oy + y + 0.5f, 0.08f), unit * 1.15f,
-                        random.Next(3) > 0 ? Color.Hex("#FFA3C4") : Color.Hex("#3FBF4E"));
-                    continue;
-                }
-
-                House(
-                    canvas, solid, ox + x + 0.06f, oy + y + 0.06f, 0.88f, Math.Max(2, 3 + random.Next(2) - (d > px ? 1 : 0)),
-                    walls[random.Next(5)], roofs[random.Next(3)], random, chimneys);
-            }
-        }
+        new HouseBlock(
+            Color.Hex("#CDBFD0"), Color.Hex("#F3EADF"), 8,
+            place => RoundTree.Paint(canvas, place, unit * 1.15f, random.Next(3) > 0 ? Color.Hex("#FFA3C4") : Color.Hex("#3FBF4E")),
+            (x, y, row) => House(
+                canvas, solid, x + 0.06f, y + 0.06f, 0.88f, Math.Max(2, 3 + random.Next(2) - (row > px ? 1 : 0)), walls[random.Next(5)], roofs[random.Next(3)],
+                random, chimneys)).Paint(solid, px, py, random);
     }
 
     private static void House(
@@ -73,12 +60,12 @@ internal static class MansardHouses
                 var wy = 0.08f + f * F;
                 if (f == storeys - 1)
                 {
-                    c.Panel(0.08f, h - 0.25f, w - 0.16f, 0.25f, sun ? shop : SolidPainter.Shaded(shop), 0.02f);
+                    c.Panel(0.08f, h - 0.25f, w - 0.16f, 0.25f, SolidPainter.Lit(sun, shop), 0.02f);
                     c.Panel(0.14f, h - 0.2f, 0.25f, 0.14f, sun ? Color.Hex("#FFE9A8") : warm);
                     c.Panel(w - 0.38f, h - 0.2f, 0.22f, 0.14f, sun ? Color.Hex("#FFE9A8") : warm);
                     if (awning.A > 0)
                     {
-                        c.Panel(0.03f, h - 0.32f, w - 0.06f, 0.14f, sun ? awning : SolidPainter.Shaded(awning), 0.02f);
+                        c.Panel(0.03f, h - 0.32f, w - 0.06f, 0.14f, SolidPainter.Lit(sun, awning), 0.02f);
                         c.Panel(0.03f, h - 0.21f, w - 0.06f, 0.035f, frame);
                     }
 

@@ -12,26 +12,13 @@ internal static class TiledHouses
         var solid = SolidPainter.InEvening(canvas, centre, unit);
         var (ox, oy) = (-px / 2f, -py / 2f);
         solid.Shadow(ox, oy, ox + px + 0.5f, oy + py + 0.38f, 0.14f, 0.5f);
-        solid.Box(ox - 0.16f, oy - 0.16f, ox + px + 0.16f, oy + py + 0.16f, 0, 0.08f, Color.Hex("#D2AA86"), null, Color.Hex("#FFF0D4"));
         Color[] walls = [Color.Hex("#F7BE6C"), Color.Hex("#EFA257"), Color.Hex("#FBDDA2"), Color.Hex("#EC8C62"), Color.Hex("#F4AE84")];
         Color[] roofs = [Color.Hex("#D9623A"), Color.Hex("#CB5431"), Color.Hex("#E67B48")];
-        for (var d = 0; d < px + py - 1; d++)
-        {
-            for (var x = Math.Max(0, d - py + 1); x <= Math.Min(d, px - 1); x++)
-            {
-                var y = d - x;
-                if (px * py > 2 && random.Next(7) == 0)
-                {
-                    Cypress.Paint(canvas, solid.At(ox + x + 0.5f, oy + y + 0.5f, 0.08f), unit * 1.5f);
-                    continue;
-                }
-
-                House(
-                    canvas, solid, ox + x + 0.06f, oy + y + 0.06f, 0.88f,
-                    Math.Max(1, 1 + random.Next(3) + (d < px - 1 ? 1 : 0) - (d > px ? 1 : 0)), walls[random.Next(5)], roofs[random.Next(3)],
-                    random, chimneys);
-            }
-        }
+        new HouseBlock(
+            Color.Hex("#D2AA86"), Color.Hex("#FFF0D4"), 7, place => Cypress.Paint(canvas, place, unit * 1.5f),
+            (x, y, row) => House(
+                canvas, solid, x + 0.06f, y + 0.06f, 0.88f, Math.Max(1, 1 + random.Next(3) + (row < px - 1 ? 1 : 0) - (row > px ? 1 : 0)),
+                walls[random.Next(5)], roofs[random.Next(3)], random, chimneys)).Paint(solid, px, py, random);
     }
 
     private static void House(

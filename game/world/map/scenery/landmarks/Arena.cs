@@ -6,7 +6,6 @@ namespace Rackmoor;
 /// <summary>The old arena, half in ruins.</summary>
 internal static class Arena
 {
-    private static readonly Color Dusk = Color.Hex("#7A4A1C");
     private static readonly Color Travertine = Color.Hex("#FFC983");
     private static readonly Color Cream = Color.Hex("#FFF0CE");
 
@@ -16,7 +15,7 @@ internal static class Arena
         const int Bays = 44;
         var solid = SolidPainter.InEvening(canvas, foot, unit);
         var m = Vector2.Zero;
-        using (var s = Brush.Soft(Dusk.WithAlpha(0.5f), unit * 0.35f))
+        using (var s = Brush.Soft(EveningLight.Shadow.WithAlpha(0.5f), unit * 0.35f))
         {
             canvas.DrawOval(RoundPainter.Oval(solid, 1.2f, 0.5f, 0, A + 0.9f, B + 0.7f), s);
         }

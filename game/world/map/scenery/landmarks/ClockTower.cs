@@ -24,7 +24,7 @@ internal static class ClockTower
                 c.Panel(0.28f + k * 0.66f, 0.36f, 0.5f, h, dark, 0.25f);
             }
 
-            c.Panel(0, 0, w, 0.16f, sun ? Trim : SolidPainter.Shaded(Trim));
+            c.Panel(0, 0, w, 0.16f, SolidPainter.Lit(sun, Trim));
         });
         // Shaft: three tall bays between pilasters, bands across.
         solid.Box(-1, -1, 1, 1, 1.5f, 6.4f, Stone, (c, w, h, sun) =>

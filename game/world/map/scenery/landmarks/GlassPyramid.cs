@@ -78,8 +78,7 @@ internal static class GlassPyramid
                 {
                     var t = k / (float)cells;
                     var (p, q, r) = (a + (b - a) * t, Vector2.Lerp(a, top, t), Vector2.Lerp(b, top, 1 - t));
-                    canvas.DrawLine(p.X, p.Y, Vector2.Lerp(b, top, 1 - t).X, r.Y, l);
-                    q = Vector2.Lerp(a, top, t);
+                    canvas.DrawLine(p.X, p.Y, r.X, r.Y, l);
                     canvas.DrawLine(p.X, p.Y, q.X, q.Y, l);
                 }
 

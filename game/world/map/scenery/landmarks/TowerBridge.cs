@@ -120,9 +120,10 @@ internal static class TowerBridge
 
         void Walk() => solid.Box(-T + S, -0.4f, T - S, 0.4f, 3.95f, 4.5f, Color.Hex("#F3F7FF"), (c, w, h, sun) =>
         {
-            using var b = Brush.Line(sun ? blue : SolidPainter.Shaded(blue), 0.075f);
-            c.Panel(0, 0, w, 0.1f, b.Color.Red > 0 ? (sun ? blue : SolidPainter.Shaded(blue)) : blue);
-            c.Panel(0, h - 0.1f, w, 0.1f, sun ? blue : SolidPainter.Shaded(blue));
+            var tone = SolidPainter.Lit(sun, blue);
+            using var b = Brush.Line(tone, 0.075f);
+            c.Panel(0, 0, w, 0.1f, tone);
+            c.Panel(0, h - 0.1f, w, 0.1f, tone);
             for (var x = 0f; x < w - 0.2f; x += 0.42f)
             {
                 c.DrawLine(x, 0.05f, x + 0.42f, h - 0.05f, b);

@@ -6,7 +6,6 @@ namespace Rackmoor;
 /// <summary>A centurion for the visitors.</summary>
 internal static class Centurion
 {
-    private static readonly Color Dusk = Color.Hex("#7A4A1C");
     private static readonly Color Gold = Color.Hex("#FFC233");
 
     /// <summary>A centurion for the visitors: crest, cloak, shield.</summary>
@@ -15,7 +14,7 @@ internal static class Centurion
         canvas.Save();
         canvas.Translate(foot.X, foot.Y);
         canvas.Scale(size / 100);
-        using (var s = Brush.Soft(Dusk.WithAlpha(0.55f), 3))
+        using (var s = Brush.Soft(EveningLight.Shadow.WithAlpha(0.55f), 3))
         {
             canvas.DrawOval(10, -1, 27, 7, s);
         }

@@ -135,11 +135,7 @@ internal sealed class StreetGrid
         }
 
         growth.Ground.Take(net, 14);
-        growth.Ground.Take(coarse =>
-        {
-            using var all = Brush.Fill(Color.Black);
-            coarse.DrawPath(net, all);
-        });
+        growth.Ground.Take(net);
     }
 
     private bool IsHidden(Vector2 place, float half) => fronts.Any(front =>

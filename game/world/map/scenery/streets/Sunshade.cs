@@ -6,12 +6,10 @@ namespace Rackmoor;
 /// <summary>A small striped sunshade.</summary>
 internal static class Sunshade
 {
-    private static readonly Color Dusk = Color.Hex("#7A4A1C");
-
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit, Color color)
     {
         var solid = SolidPainter.InEvening(canvas, foot, unit);
-        using (var s = Brush.Soft(Dusk.WithAlpha(0.45f), unit * 0.1f))
+        using (var s = Brush.Soft(EveningLight.Shadow.WithAlpha(0.45f), unit * 0.1f))
         {
             canvas.DrawOval(RoundPainter.Oval(solid, 0.3f, 0.15f, 0, 0.6f, 0.6f), s);
         }

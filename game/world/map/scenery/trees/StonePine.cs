@@ -6,12 +6,10 @@ namespace Rackmoor;
 /// <summary>A bare trunk under a flat umbrella.</summary>
 internal static class StonePine
 {
-    private static readonly Color Dusk = Color.Hex("#7A4A1C");
-
     /// <summary>A stone pine: a bare forked trunk under a flat, dark umbrella.</summary>
     public static void Paint(SKCanvas c, Vector2 foot, float size)
     {
-        using (var s = Brush.Soft(Dusk.WithAlpha(0.4f), size * 0.05f))
+        using (var s = Brush.Soft(EveningLight.Shadow.WithAlpha(0.4f), size * 0.05f))
         {
             c.DrawOval(foot.X + size * 0.3f, foot.Y + size * 0.05f, size * 0.42f, size * 0.12f, s);
         }
