@@ -55,6 +55,28 @@ public static class Shapes
         return Rounded(rounding, corners);
     }
 
+    /// <summary>Four points with hollow sides, as light sparkles.</summary>
+    /// <param name="middle">Its middle.</param>
+    /// <param name="reach">From there to each point.</param>
+    public static SKPath Spark(Vector2 middle, float reach) => Build(path =>
+    {
+        path.MoveTo(middle.X, middle.Y - reach);
+        path.QuadTo(middle.X, middle.Y, middle.X + reach, middle.Y);
+        path.QuadTo(middle.X, middle.Y, middle.X, middle.Y + reach);
+        path.QuadTo(middle.X, middle.Y, middle.X - reach, middle.Y);
+        path.QuadTo(middle.X, middle.Y, middle.X, middle.Y - reach);
+        path.Close();
+    });
+
+    /// <summary>The same line or area, somewhat aside: its shadow, say.</summary>
+    public static void DrawPath(this SKCanvas canvas, SKPath path, SKPaint paint, float dx, float dy)
+    {
+        canvas.Save();
+        canvas.Translate(dx, dy);
+        canvas.DrawPath(path, paint);
+        canvas.Restore();
+    }
+
     public static SKRect Shrink(this SKRect area, float by) => new(area.Left + by, area.Top + by, area.Right - by, area.Bottom - by);
 
     public static SKRect Lower(this SKRect area, float by) => new(area.Left, area.Top + by, area.Right, area.Bottom + by);

@@ -28,15 +28,7 @@ public sealed record Spark : Picture
             canvas.DrawCircle(middle.X, middle.Y, reach * 0.42f, glow);
         }
 
-        using var star = Shapes.Build(path =>
-        {
-            path.MoveTo(middle.X, middle.Y - reach);
-            path.QuadTo(middle.X, middle.Y, middle.X + reach, middle.Y);
-            path.QuadTo(middle.X, middle.Y, middle.X, middle.Y + reach);
-            path.QuadTo(middle.X, middle.Y, middle.X - reach, middle.Y);
-            path.QuadTo(middle.X, middle.Y, middle.X, middle.Y - reach);
-            path.Close();
-        });
+        using var star = Shapes.Spark(middle, reach);
         using var light = Brush.Fill(Brush.Around(middle, reach, (0, Color.White), (1, Color.Hex("#FFE98A"))));
         canvas.DrawPath(star, light);
     }

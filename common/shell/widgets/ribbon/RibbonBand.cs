@@ -51,10 +51,7 @@ public sealed record RibbonBand(Color Color) : Picture
             new(outer, Drop), new(edge + side * (Tail - 16), Drop + height / 2), new(outer, Drop + height), new(inner, Drop + height), new(inner, Drop));
         using (var shadow = Brush.Soft(Color.Black.WithAlpha(0.3f), 5))
         {
-            canvas.Save();
-            canvas.Translate(0, 5);
-            canvas.DrawPath(tail, shadow);
-            canvas.Restore();
+            canvas.DrawPath(tail, shadow, 0, 5);
         }
 
         using (var cloth = Brush.Fill(Brush.Along(new(outer, 0), new(inner, 0), (0, color.Shade(-2, 0.95f, 0.88f)), (1, color.Shade(-4, 1, 0.56f)))))

@@ -16,15 +16,22 @@ public sealed record SpeechBalloon(bool IsFromRight = false) : Picture
         }
 
         using var balloon = Outline(size);
-        using (var shadow = Brush.Soft(Color.Black.WithAlpha(0.35f), 7))
+        PaintBalloon(canvas, balloon, size.Y, Color.Black.WithAlpha(0.35f));
+    }
+
+    /// <summary>White paper with a blue edge.</summary>
+    /// <param name="canvas">Takes the drawing.</param>
+    /// <param name="balloon">Its outline, with the tail.</param>
+    /// <param name="height">Without the tail.</param>
+    /// <param name="shade">What it throws on the ground.</param>
+    public static void PaintBalloon(SKCanvas canvas, SKPath balloon, float height, Color shade)
+    {
+        using (var shadow = Brush.Soft(shade, 7))
         {
-            canvas.Save();
-            canvas.Translate(0, 7);
-            canvas.DrawPath(balloon, shadow);
-            canvas.Restore();
+            canvas.DrawPath(balloon, shadow, 0, 7);
         }
 
-        using (var face = Brush.Fill(Brush.Down(0, size.Y, (0, Color.White), (1, Color.Hex("#E3EEFF")))))
+        using (var face = Brush.Fill(Brush.Down(0, height, (0, Color.White), (1, Color.Hex("#E3EEFF")))))
         {
             canvas.DrawPath(balloon, face);
         }

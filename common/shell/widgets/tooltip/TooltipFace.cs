@@ -18,10 +18,7 @@ public sealed record TooltipFace : Picture
         using var whole = body.Op(tip, SKPathOp.Union);
         using (var shadow = Brush.Soft(Color.Black.WithAlpha(0.4f), 5))
         {
-            canvas.Save();
-            canvas.Translate(0, 5);
-            canvas.DrawPath(whole, shadow);
-            canvas.Restore();
+            canvas.DrawPath(whole, shadow, 0, 5);
         }
 
         using (var glass = Brush.Fill(Brush.Down(0, size.Y, (0, Color.Hex("#24377F")), (1, Color.Hex("#101C52")))))

@@ -23,10 +23,7 @@ public sealed record StarBurst : Picture
         using var star = Shapes.Rounded(radius * 0.08f, corners);
         using (var shadow = Brush.Soft(Color.Black.WithAlpha(0.4f), 5))
         {
-            canvas.Save();
-            canvas.Translate(0, 5);
-            canvas.DrawPath(star, shadow);
-            canvas.Restore();
+            canvas.DrawPath(star, shadow, 0, 5);
         }
 
         using (var gold = Brush.Fill(Brush.Down(0, size.Y, (0, Color.Hex("#FFE45C")), (0.5f, Color.Hex("#FFB21E")), (1, Color.Hex("#F07A0A")))))

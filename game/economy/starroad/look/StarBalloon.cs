@@ -20,20 +20,6 @@ internal sealed record StarBalloon : Picture
             path.Close();
         });
         using var balloon = body.Op(tail, SKPathOp.Union);
-        canvas.Save();
-        canvas.Translate(0, 7);
-        using (var shadow = Brush.Soft(Color.Hex("#1A0F55").WithAlpha(0.5f), 7))
-        {
-            canvas.DrawPath(balloon, shadow);
-        }
-
-        canvas.Restore();
-        using (var face = Brush.Fill(Brush.Down(0, size.Y, (0, Color.White), (1, Color.Hex("#E3EEFF")))))
-        {
-            canvas.DrawPath(balloon, face);
-        }
-
-        using var edge = Brush.Line(Color.Hex("#3A63C8"), 3);
-        canvas.DrawPath(balloon, edge);
+        SpeechBalloon.PaintBalloon(canvas, balloon, size.Y, Color.Hex("#1A0F55").WithAlpha(0.5f));
     }
 }

@@ -18,16 +18,7 @@ internal sealed record GlintPicture : Picture
 {
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        using var star = Shapes.Build(path =>
-        {
-            var middle = size / 2;
-            path.MoveTo(middle.X, 0);
-            path.QuadTo(middle.X, middle.Y, size.X, middle.Y);
-            path.QuadTo(middle.X, middle.Y, middle.X, size.Y);
-            path.QuadTo(middle.X, middle.Y, 0, middle.Y);
-            path.QuadTo(middle.X, middle.Y, middle.X, 0);
-            path.Close();
-        });
+        using var star = Shapes.Spark(size / 2, size.X / 2);
         using var white = Brush.Fill(Color.White);
         canvas.DrawPath(star, white);
     }

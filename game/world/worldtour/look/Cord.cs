@@ -19,14 +19,11 @@ internal sealed record Cord : Picture
             path.QuadTo(size.X * 0.75f, Sag, size.X + 1, Sag);
         });
         canvas.ClipRect(new(0, -Bleed, size.X, size.Y + Bleed));
-        canvas.Save();
-        canvas.Translate(4, 9);
         using (var shadow = Brush.SoftLine(Color.Hex("#0A1F66").WithAlpha(0.45f), 6, 3))
         {
-            canvas.DrawPath(rope, shadow);
+            canvas.DrawPath(rope, shadow, 4, 9);
         }
 
-        canvas.Restore();
         foreach (var (color, width) in new[] { ("#B9743A", 7), ("#FFE0A6", 4) })
         {
             using var strand = Brush.Line(Color.Hex(color), width);

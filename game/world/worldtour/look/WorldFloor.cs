@@ -45,14 +45,11 @@ internal sealed record WorldFloor : Picture
             canvas.DrawPath(land, surf);
         }
 
-        canvas.Save();
-        canvas.Translate(4, 7);
         using (var shadow = Brush.Soft(Color.Hex("#0B2F86").WithAlpha(0.35f), 6))
         {
-            canvas.DrawPath(land, shadow);
+            canvas.DrawPath(land, shadow, 4, 7);
         }
 
-        canvas.Restore();
         using (var shore = Brush.Line(Color.Hex("#8CD4FF"), 7))
         {
             canvas.DrawPath(land, shore);

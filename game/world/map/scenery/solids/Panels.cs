@@ -25,13 +25,4 @@ internal static class Panels
         using var round = Brush.Fill(Brush.Along(new(x, 0), new(x + width, 0), (0, tone.Lighter(0.28f)), (0.4f, tone), (1, tone.Shade(-6, 1, 0.63f))));
         canvas.DrawRoundRect(x, y, width, height, radius, radius, round);
     }
-
-    /// <summary>The same line or area, somewhat aside.</summary>
-    public static void DrawPath(this SKCanvas canvas, SKPath path, SKPaint paint, float dx, float dy)
-    {
-        canvas.Save();
-        canvas.Translate(dx, dy);
-        canvas.DrawPath(path, paint);
-        canvas.Restore();
-    }
 }
