@@ -8,23 +8,11 @@ public sealed class LocalConfigurationQelService : LocalBaseQelService, IConfigu
 {
     private volatile Entries entries = new();
 
-    public override IReadOnlyCollection<IProduct> Products => entries.Products.All;
+    protected override EntityList<IProduct> ProductList => entries.Products.Value;
 
-    public override IReadOnlyCollection<IBundle> Bundles => entries.Bundles.All;
+    protected override EntityList<IBundle> BundleList => entries.Bundles.Value;
 
-    public override IReadOnlyCollection<ITransaction> Transactions => entries.Transactions.All;
-
-    public override IProduct? GetProduct(int productId) => entries.Products.Find(productId);
-
-    public override IProduct? GetProduct(string productTextId) => entries.Products.Find(productTextId);
-
-    public override IBundle? GetBundle(int bundleId) => entries.Bundles.Find(bundleId);
-
-    public override IBundle? GetBundle(string bundleTextId) => entries.Bundles.Find(bundleTextId);
-
-    public override ITransaction? GetTransaction(int transactionId) => entries.Transactions.Find(transactionId);
-
-    public override ITransaction? GetTransaction(string transactionTextId) => entries.Transactions.Find(transactionTextId);
+    protected override EntityList<ITransaction> TransactionList => entries.Transactions.Value;
 
     public override void OnSetAsImplementation(object? previousImplementation)
     {
@@ -52,30 +40,11 @@ public sealed class LocalConfigurationQelService : LocalBaseQelService, IConfigu
     /// <summary>Each kind is read when it is first asked for.</summary>
     private sealed class Entries
     {
-        private readonly Lazy<Kind<IProduct>> products = Read<IProduct>(() => ConfigurationService.Get<Products>().Values.Select(row => new LocalConfigurationProduct(row)));
-        private readonly Lazy<Kind<IBundle>> bundles = Read<IBundle>(() => ConfigurationService.Get<Bundles>().Values.Select(row => new LocalConfigurationBundle(row)));
-        private readonly Lazy<Kind<ITransaction>> transactions = Read<ITransaction>(() => ConfigurationService.Get<Transactions>().Values.Select(row => new LocalConfigurationTransaction(row)));
-
-        public Kind<IProduct> Products => products.Value;
-
-        public Kind<IBundle> Bundles => bundles.Value;
-
-        public Kind<ITransaction> Transactions => transactions.Value;
+        public readonly Lazy<EntityList<IProduct>> Products = Read<IProduct>(() => ConfigurationService.Get<Products>().Values.Select(row => new LocalConfigurationProduct(row)));
+        public readonly Lazy<EntityList<IBundle>> Bundles = Read<IBundle>(() => ConfigurationService.Get<Bundles>().Values.Select(row => new LocalConfigurationBundle(row)));
+        public readonly Lazy<EntityList<ITransaction>> Transactions = Read<ITransaction>(() => ConfigurationService.Get<Transactions>().Values.Select(row => new LocalConfigurationTransaction(row)));
 
         // Without a lock: a table that is not loaded is read by the main thread, which might wait for it.
-        private static Lazy<Kind<T>> Read<T>(Func<IEnumerable<T>> read) where T : class, IBaseEntity =>
-            new(() => new([.. read()]), LazyThreadSafetyMode.PublicationOnly);
-    }
-
-    private sealed class Kind<T>(T[] all) where T : class, IBaseEntity
-    {
-        private readonly Dictionary<int, T> byId = all.ToDictionary(entry => entry.Id);
-        private readonly Dictionary<string, T> byTextId = all.GroupBy(entry => entry.TextId).ToDictionary(entries => entries.Key, entries => entries.First());
-
-        public IReadOnlyCollection<T> All => all;
-
-        public T? Find(int id) => byId.GetValueOrDefault(id);
-
-        public T? Find(string textId) => byTextId.GetValueOrDefault(textId);
+        private static Lazy<EntityList<T>> Read<T>(Func<IEnumerable<T>> read) where T : class, IBaseEntity => new(() => new(read()), LazyThreadSafetyMode.PublicationOnly);
     }
 }

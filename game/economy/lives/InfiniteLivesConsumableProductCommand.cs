@@ -10,14 +10,12 @@ public sealed class InfiniteLivesConsumableProductCommand(ConsumableRuleVariable
 
     protected override bool TryUse(int minutes)
     {
-        if (Consumable.WalletVariable.Value < minutes)
+        var isStarted = LivesService.Instance.StartInfiniteLives(minutes, amountMultiplier);
+        if (isStarted)
         {
-            return false;
+            amountMultiplier = 1;
         }
 
-        // The time is saved before the stock: a game that is killed in between may give it twice, never take it.
-        LivesService.Instance.AddInfiniteLives(amountMultiplier * minutes);
-        amountMultiplier = 1;
-        return Consumable.WalletVariable.Debit(minutes);
+        return isStarted;
     }
 }

@@ -31,7 +31,11 @@ public sealed partial class LivesService
 
     /// <summary>Null when there is no such bundle.</summary>
     public static string? GetInfiniteLivesDurationText(string bundleId) =>
-        EconomyWrapper.GetBundle(bundleId) is { } bundle ? GetInfiniteLivesDurationText(bundle.GetAmount(EconomyWrapper.GetProduct(ProductIds.InfiniteLives)!)) : null;
+        EconomyWrapper.GetBundle(bundleId) is null ? null : GetInfiniteLivesDurationText(GetInfiniteLivesMinutes(bundleId));
+
+    /// <summary>What a bundle gives of them; 0 also when there is no such bundle.</summary>
+    public static long GetInfiniteLivesMinutes(string bundleId) =>
+        EconomyWrapper.GetProduct(ProductIds.InfiniteLives) is { } product ? EconomyWrapper.GetBundle(bundleId)?.GetAmount(product) ?? 0 : 0;
 
     /// <summary>Empty when they can run out.</summary>
     public string DisplayInfiniteLivesRemainingTime()

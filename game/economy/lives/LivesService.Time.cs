@@ -8,6 +8,23 @@ public sealed partial class LivesService
 {
     public void AddInfiniteLives(float minutes) => AddModifier(new InfiniteLivesModifier(minutes * 60, Now, CombineOperation.Add));
 
+    /// <summary>Turns minutes that lie in the wallet into time that runs.</summary>
+    /// <param name="minutes">So many are taken.</param>
+    /// <param name="times">Each of them lasts so many times as long.</param>
+    /// <returns>False when there are fewer: then nothing happens.</returns>
+    public bool StartInfiniteLives(long minutes, int times = 1)
+    {
+        var stock = LivesVariables.Instance.infiniteLives6Hours.WalletVariable;
+        if (stock.Value < minutes)
+        {
+            return false;
+        }
+
+        // The time is saved before the stock: a game that is killed in between may give it twice, never take it.
+        AddInfiniteLives(times * minutes);
+        return stock.Debit(minutes);
+    }
+
     public bool AddModifier(LivesSystemTimeBasedModifier modifier)
     {
         var isAdded = Data.AddModifier(modifier);

@@ -43,18 +43,17 @@ public sealed partial class StarRoadSystem
         // The player may have clicked twice.
         if (IsDue(prize) && EconomyWrapper.AwardBundle(prize.qelBundleKey, TransactionsContextKeys.STAR_ROAD))
         {
-            StartInfiniteLives(EconomyWrapper.GetBundle(prize.qelBundleKey)!);
+            StartTime(prize.qelBundleKey);
             NoteCollected(prize);
         }
     }
 
-    /// <summary>Their time begins at once, so the minutes don't stay in the wallet.</summary>
-    private static void StartInfiniteLives(IBundle bundle)
+    /// <summary>That of endless lives begins at once, so the minutes don't stay in the wallet.</summary>
+    private static void StartTime(string bundleId)
     {
-        var minutes = bundle.ProductAmounts.Where(entry => entry.Product.TextId == ProductIds.InfiniteLives).ToArray();
-        if (minutes.Length > 0 && WalletServiceProvider.Implementation is IChangeableWallet wallet && wallet.Debit(minutes))
+        if (LivesService.GetInfiniteLivesMinutes(bundleId) is > 0 and var minutes)
         {
-            LivesService.Instance.AddInfiniteLives(minutes.Sum(entry => entry.Amount));
+            LivesService.Instance.StartInfiniteLives(minutes);
         }
     }
 

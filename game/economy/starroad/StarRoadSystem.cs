@@ -84,19 +84,12 @@ public sealed partial class StarRoadSystem : SingletonDataAsset<StarRoadSystem>
     /// <summary>The first prize that the player has not fetched, and how many stars lie between it and the one before. Behind the road's end the last prize, and 0.</summary>
     public (StarRoadPrize Prize, int StarsSpan) GetNextCollectibleOrLockedPrize()
     {
-        var before = 0;
-        foreach (var prize in Prizes ?? [])
-        {
-            if (!IsReached(prize) || !IsPrizeCollected(prize.id))
-            {
-                return (prize, prize.minStarsToUnlock - before);
-            }
-
-            before = prize.minStarsToUnlock;
-        }
-
-        return (Prizes?.LastOrDefault() ?? default, 0);
+        var (prizes, next) = (Prizes ?? [], FindNextPrize());
+        return next < 0 ? (prizes.LastOrDefault(), 0) : (prizes[next], prizes[next].minStarsToUnlock - (next == 0 ? 0 : prizes[next - 1].minStarsToUnlock));
     }
+
+    /// <summary>The place on the road of the first prize that the player has not fetched; -1 behind its end.</summary>
+    public int FindNextPrize() => Array.FindIndex(Prizes ?? [], prize => !IsReached(prize) || !IsPrizeCollected(prize.id));
 
     public bool HasPrizeToCollect()
     {

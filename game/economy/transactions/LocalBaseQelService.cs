@@ -5,23 +5,29 @@ public abstract partial class LocalBaseQelService : IQelService, IServiceImpleme
 {
     public event OnTransactionEventHandler? OnTransactionEvent;
 
-    public abstract IReadOnlyCollection<IProduct> Products { get; }
+    public IReadOnlyCollection<IProduct> Products => ProductList.All;
 
-    public abstract IReadOnlyCollection<IBundle> Bundles { get; }
+    public IReadOnlyCollection<IBundle> Bundles => BundleList.All;
 
-    public abstract IReadOnlyCollection<ITransaction> Transactions { get; }
+    public IReadOnlyCollection<ITransaction> Transactions => TransactionList.All;
 
-    public abstract IProduct? GetProduct(int productId);
+    protected abstract EntityList<IProduct> ProductList { get; }
 
-    public abstract IProduct? GetProduct(string productTextId);
+    protected abstract EntityList<IBundle> BundleList { get; }
 
-    public abstract IBundle? GetBundle(int bundleId);
+    protected abstract EntityList<ITransaction> TransactionList { get; }
 
-    public abstract IBundle? GetBundle(string bundleTextId);
+    public IProduct? GetProduct(int productId) => ProductList.Find(productId);
 
-    public abstract ITransaction? GetTransaction(int transactionId);
+    public IProduct? GetProduct(string productTextId) => ProductList.Find(productTextId);
 
-    public abstract ITransaction? GetTransaction(string transactionTextId);
+    public IBundle? GetBundle(int bundleId) => BundleList.Find(bundleId);
+
+    public IBundle? GetBundle(string bundleTextId) => BundleList.Find(bundleTextId);
+
+    public ITransaction? GetTransaction(int transactionId) => TransactionList.Find(transactionId);
+
+    public ITransaction? GetTransaction(string transactionTextId) => TransactionList.Find(transactionTextId);
 
     public Task<TransactionResult> StartTransaction(ITransaction transaction) => Application.Workers.Run(() => transaction.Cost switch
     {

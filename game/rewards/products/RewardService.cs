@@ -30,14 +30,11 @@ public sealed class RewardService : BootstrapServiceBase<RewardService>
         var title = new LocalizedKey(visual?.LocalizationKey ?? productID).Localize();
         return productID switch
         {
-            ProductIds.InfiniteLives => new(title, visual?.Sprite, 1, LivesService.GetInfiniteLivesDurationText(amount * GetMinutes(qelBundleKey))),
+            ProductIds.InfiniteLives => new(title, visual?.Sprite, 1, LivesService.GetInfiniteLivesDurationText(amount * LivesService.GetInfiniteLivesMinutes(qelBundleKey ?? ""))),
             ProductIds.ExtraShots => new(title, visual?.Sprite, amount, rewardIconLabelPosition: RewardIconLabelPosition.BottomLeft),
             _ => new(title, visual?.Sprite, amount),
         };
     }
 
     protected override void OnWake() => Application.Assets.LoadAll(this);
-
-    private static long GetMinutes(string? bundleKey) =>
-        bundleKey is not null && EconomyWrapper.GetBundle(bundleKey) is { } bundle && EconomyWrapper.GetProduct(ProductIds.InfiniteLives) is { } lives ? bundle.GetAmount(lives) : 0;
 }

@@ -139,6 +139,7 @@ public sealed class CityProgressPolaroid : SceneComponent
     {
         yield return new WaitForSeconds(0.5f);
         End();
+        EvaluateState();
     }
 
     private void End()
@@ -146,16 +147,14 @@ public sealed class CityProgressPolaroid : SceneComponent
         collectSequence = null;
         flight.End();
         look.fullGlow.GetComponent<Image>()!.SetAlpha(1);
-        EvaluateState();
     }
 
     private void Skip()
     {
-        if (collectSequence is { } running)
+        if (IsAnimating)
         {
-            running.Complete();
-            StopAllRoutines();
-            End();
+            StopAnimations();
+            EvaluateState();
         }
     }
 
@@ -166,9 +165,7 @@ public sealed class CityProgressPolaroid : SceneComponent
         {
             running.Complete();
             StopAllRoutines();
-            collectSequence = null;
-            flight.End();
-            look.fullGlow.GetComponent<Image>()!.SetAlpha(1);
+            End();
         }
     }
 }

@@ -75,11 +75,10 @@ public sealed class StarRoadPrizeStand
 
     private void ShowPicture(StarRoadPrize prize, float scale, Color tint)
     {
-        var isCue = prize.qelProductId.StartsWith("cue:", StringComparison.OrdinalIgnoreCase);
-        (card.IsActive, shown.IsActive) = (isCue, !isCue);
-        prizeName.Text = isCue ? "" : StarRoadSystem.GetPrizeName(prize);
+        (card.IsActive, shown.IsActive) = (prize.IsCue, !prize.IsCue);
+        prizeName.Text = prize.IsCue ? "" : StarRoadSystem.GetPrizeName(prize);
         amount.Text = "";
-        if (isCue)
+        if (prize.IsCue)
         {
             var cue = card.GetComponent<CardPrizeCue>()!;
             cue.SetCue(prize.qelProductId, animate: false);

@@ -74,7 +74,7 @@ public sealed class StarRoadRCYListAdapter : RecyclingList
 
     private void ScrollToFirstNonCollectedAvailablePrizeOrCurrent(bool smooth)
     {
-        var index = Array.FindIndex(Prizes, prize => StarRoadSystem.TotalStarsWon < prize.minStarsToUnlock || !StarRoadSystem.IsPrizeCollected(prize.id));
+        var index = starRoadSystem.FindNextPrize();
         if (index >= 0 && smooth)
         {
             ScrollToItem(index + 1, autoScrollDuration, 0.5f, 1);

@@ -21,7 +21,6 @@ public sealed class SagaMapStreamer : SceneComponent
     private readonly List<SagaMapSlice> slices = [];
     private Func<string, Blueprint?> getSlice = _ => null;
     private string tourTag = "";
-    private float pixelsPerUnit;
     private double nextReminder;
 
     /// <summary>The view begins or ceases to see a slice.</summary>
@@ -125,17 +124,13 @@ public sealed class SagaMapStreamer : SceneComponent
     /// <summary>In a window of another size they are painted anew, and those behind its edges too.</summary>
     private void RemindOfPictures()
     {
-        if (camera.PixelsPerUnit != pixelsPerUnit || Application.Time.RealNow >= nextReminder)
+        // A window that is drawn larger has many sizes: not each of them counts.
+        if (Application.Time.RealNow >= nextReminder)
         {
-            // A window that is drawn larger has many sizes: only the last one counts.
-            if (Application.Time.RealNow >= nextReminder || pixelsPerUnit == 0)
+            nextReminder = Application.Time.RealNow + Reminder;
+            foreach (var slice in slices.Where(slice => slice.Content is not null))
             {
-                pixelsPerUnit = camera.PixelsPerUnit;
-                nextReminder = Application.Time.RealNow + Reminder;
-                foreach (var slice in slices.Where(slice => slice.Content is not null))
-                {
-                    slice.Paint(pixelsPerUnit);
-                }
+                slice.Paint(camera.PixelsPerUnit);
             }
         }
     }
