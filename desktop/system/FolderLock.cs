@@ -26,7 +26,7 @@ internal sealed class FolderLock : IDisposable
         {
             return null;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e.IsDiskRefusal())
         {
             // Where nothing can be written, nothing can be overwritten.
             return new(null);

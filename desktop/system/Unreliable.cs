@@ -11,7 +11,7 @@ internal static class Unreliable
             work();
             return true;
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e.IsDiskRefusal())
         {
             return false;
         }

@@ -62,7 +62,7 @@ public sealed class Preferences
                 File.Move(path, path + ".broken", overwrite: true);
             }
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e.IsDiskRefusal())
         {
             // The disk may be gone: the game plays with what it would have at first.
         }
@@ -90,7 +90,7 @@ public sealed class Preferences
                 await Application.Workers.Run(() => Write(text));
             }
         }
-        catch (Exception e) when (e is IOException or UnauthorizedAccessException)
+        catch (Exception e) when (e.IsDiskRefusal())
         {
             Application.Log.Warning($"The settings can't be written to {path}: {e.Message}");
         }

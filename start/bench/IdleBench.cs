@@ -24,7 +24,7 @@ internal static class IdleBench
     private static IEnumerator Measure()
     {
         var (match, map) = (0.0, 0.0);
-        yield return new WaitUntil(() => StateIdentifier.SagaMapState.IsOpen() && !BlackOverlayService.Instance.IsBlockingInput);
+        yield return new WaitUntil(StartBench.TakesClicksOnMap);
         yield return MeasureShare(share => map = share);
         Application.Scenes.FindAll<SagaMap>().First().PlayCurrentLevel();
         yield return new WaitUntil(() => Application.Scenes.FindAll<LevelInfoPopup>().Any());

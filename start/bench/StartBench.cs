@@ -30,12 +30,14 @@ internal static class StartBench
         Application.Routines.Start(Watch());
     });
 
+    internal static bool TakesClicksOnMap() => StateIdentifier.SagaMapState.IsOpen() && !BlackOverlayService.Instance.IsBlockingInput;
+
     private static IEnumerator Watch()
     {
         yield return new WaitForEndOfFrame();
         yield return null;
         var picture = SinceStart;
-        yield return new WaitUntil(() => StateIdentifier.SagaMapState.IsOpen() && !BlackOverlayService.Instance.IsBlockingInput);
+        yield return new WaitUntil(TakesClicksOnMap);
         Console.WriteLine($"{picture:F0} {SinceStart:F0}");
         Application.Quit();
     }

@@ -191,7 +191,7 @@ public sealed partial class LocalPersistenceService
             domain.File.Write(values);
             return true;
         }
-        catch (Exception e) when (Disk.IsRefusal(e))
+        catch (Exception e) when (e.IsDiskRefusal())
         {
             Application.Log.Warning($"The save {domain.File.Name} can't be written: {e.Message}");
             return false;

@@ -129,7 +129,7 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
                 Troubled?.Invoke(condition == SaveCondition.OlderCopy ? SaveTrouble.OlderCopy : SaveTrouble.Unreadable);
             }
         }
-        catch (Exception e) when (Disk.IsRefusal(e))
+        catch (Exception e) when (e.IsDiskRefusal())
         {
             // Perhaps all is well with it, and only now it can't be read: then nothing may take its place.
             domain.IsOutOfReach = true;

@@ -40,7 +40,7 @@ public static class PersistenceUtils
                     entry.Delete();
                 }
             }
-            catch (Exception e) when (Disk.IsRefusal(e))
+            catch (Exception e) when (e.IsDiskRefusal())
             {
                 // On Windows the game's own log is one of them.
                 Application.Log.Warning($"{entry.FullName} can't be deleted: {e.Message}");

@@ -6,9 +6,6 @@ namespace Korvelin.Persistence;
 /// <summary>The few steps of which a save consists. Each is done or not, whenever the power fails.</summary>
 internal partial class Disk
 {
-    /// <summary>Full, read-only, gone: the game goes on without it.</summary>
-    public static bool IsRefusal(Exception error) => error is IOException or UnauthorizedAccessException;
-
     public virtual void Create(string path)
     {
         CreateFolder(Path.GetDirectoryName(path)!);

@@ -102,7 +102,7 @@ internal sealed class SaveFile(Disk disk, string path, string password)
                 disk.Delete(next);
             }
         }
-        catch (Exception e) when (Disk.IsRefusal(e))
+        catch (Exception e) when (e.IsDiskRefusal())
         {
             // Nobody reads it, and the next write begins it anew.
         }
