@@ -29,6 +29,7 @@ public sealed class BuiltInAssets
     public ScoringSystem scoringSystem = new();
     public MatchHistory matchHistory = new();
     public FetchableBlueprints fetchableBlueprints = new();
+    public FetchableSprites fetchableSprites = new();
 
     /// <param name="firstLevel">The game begins with a match of this level. Counts from 0.</param>
     public BuiltInAssets(int? firstLevel = null)

@@ -1,3 +1,5 @@
+using Korvelin.Rackmoor.Promos;
+
 namespace Rackmoor;
 
 /// <summary>How the game comes up: the steps of the loading scene in their order, and the ways between the scenes.</summary>
@@ -40,6 +42,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             new LoadCityPolaroidsOperation { async = true, dependencies = [world] },
             new LoadStarRoadOperation(),
             tour,
+            new LoadRKMPromoManager { async = true },
             new LoadUpgradePopupOperation { dependencies = [emergency, language] },
         ];
         transition = Connect(background, loading, [.. needed, new OpenFirstSceneOperation { scene = map, levelScene = gameplay, firstLevel = firstLevel, isNeeded = true, dependencies = needed }]);

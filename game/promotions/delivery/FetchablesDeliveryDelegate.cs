@@ -1,0 +1,35 @@
+using Korvelin.FetchableAssets;
+
+namespace Korvelin.PromoSystemFetchablesSupport;
+
+/// <summary>Brings offers from the game's content, and the cards from <see cref="FetchableBlueprints"/>.</summary>
+public sealed class FetchablesDeliveryDelegate : DeliveryDelegate
+{
+    /// <summary>Reads the offers of a campaign: the files of one folder. One that can't be read is left out.</summary>
+    public static async Task<OfferConfig[]> LoadConfigurations(string campaignId)
+    {
+        var files = KVFetchables.GetResourceLocations(campaignId, typeof(OfferConfig)) ?? [];
+        var configs = await Task.WhenAll(files.Select(file => KVFetchables.LoadAssetAsync<OfferConfig>(file).Task));
+        return [.. configs.OfType<OfferConfig>().Select(config =>
+        {
+            config.campaignId = campaignId;
+            return config;
+        })];
+    }
+
+    public override void LoadLayoutForOffer(string campaignName, string offerId, string layoutName, DisplayType displayType, LayoutLoadCompleted onLayoutLoadCompleted)
+    {
+        var layout = FetchableBlueprints.Instance.Find(layoutName);
+        if (layout is null)
+        {
+            Debug.LogError($"There is no card {layoutName} for the offer {offerId}.");
+        }
+
+        onLayoutLoadCompleted(layout, offerId, displayType);
+    }
+
+    /// <summary>Templates are part of the game: there is nothing to give back.</summary>
+    public override void UnloadLayout(string campaignName, string layoutName)
+    {
+    }
+}

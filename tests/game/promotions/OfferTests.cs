@@ -1,0 +1,70 @@
+using Korvelin.PromoSystem;
+using Rackmoor;
+using Rackmoor.Scenes;
+using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
+
+namespace Tests;
+
+/// <summary>Which offers there are, who shows them, and how they end.</summary>
+public sealed class OfferTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+
+    public OfferTests()
+    {
+        game.OpenWhole();
+        Load();
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void ADisplayGetsTheOffersOfItsPlacesInTheirOrder()
+    {
+        Assert.Equal("21 22 23 24 25 26 27 31 32 33 34 35 36", Show(ShopCoins, ShopDeals, ShopPacks));
+        Assert.Equal("15 41", Show(ShopLives));
+        Assert.Equal("", Show(ShopDeals));
+
+        var few = new TestDisplay(ShopCues) { NumberOfDisplays = 3 };
+        PromoManager.RegisterDisplayComponent(few);
+        Assert.Equal("61 62 63", Write(few));
+    }
+
+    [Fact]
+    public void WhatHasNoPriceAndACueThatThePlayerOwnsAreNotOffered()
+    {
+        TestWallet.Credit("cue:potter", 1);
+        var gift = new OfferConfig { name = "90", displayConfigs = [new() { Type = ShopCues, AssetPath = "ShopCueCard" }], actionConfigs = [new() { ActionId = "buy", MethodName = "Purchase", Parameter = "starting_wallet" }] };
+        PromoManager.LoadCampaign([gift]);
+        Assert.Equal("61 63 64 65 66 67 68", Show(ShopCues));
+    }
+
+    [Fact]
+    public void OnlyOneDisplayServesAPlaceAndOnlyItGivesThePlaceBack()
+    {
+        var (first, second) = (new TestDisplay(ShopLives), new TestDisplay(ShopLives, ShopCues));
+        PromoManager.RegisterDisplayComponent(first);
+        PromoManager.RegisterDisplayComponent(second);
+        Assert.Empty(second.Offers);
+
+        PromoManager.UnregisterDisplayComponent(second);
+        PromoSystem.Instance.GetOffer("41_infinite_lives_6h")!.Kill();
+        Assert.Single(first.Ended);
+    }
+
+    private static string Write(TestDisplay display) => string.Join(' ', display.Offers.Select(offer => offer.Config.OfferName.Split('_')[0]));
+
+    private static string Show(params DisplayType[] places)
+    {
+        var display = new TestDisplay(places);
+        PromoManager.RegisterDisplayComponent(display);
+        PromoManager.UnregisterDisplayComponent(display);
+        return Write(display);
+    }
+
+    private void Load()
+    {
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => loading.IsCompleted);
+    }
+}
