@@ -15,6 +15,7 @@ public sealed partial class SagaMap : SceneComponent
     public required SagaMapStreamer mapStreamer;
     public required SagaMapVerticalMovement verticalMovement;
     public required SagaMapPlayerPin playerPin;
+    public required SagaMapAnimationsManager animationsManager;
 
     /// <summary>Holds the levels and what else stands on the map.</summary>
     public required SceneNode foreground;

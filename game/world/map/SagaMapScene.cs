@@ -18,6 +18,7 @@ public static class SagaMapScene
         var camera = new Camera { OrthographicSize = View.Y / 2, Background = Color.Hex("#1F86E0") };
         var view = new SagaMapScrollRect { camera = camera };
         var (slices, levels, pin) = (new SceneNode("Slices", Origin()), new SceneNode("Levels", Origin()), SagaMapPlayerPin.Create());
+        var blocker = new SceneNode("Input blocker", Place.Fill()) { new NonDrawingGraphic() };
         var map = new SagaMap
         {
             scrollRect = view,
@@ -27,7 +28,8 @@ public static class SagaMapScene
             foreground = levels,
             previousTourButton = IconButton.Create(Glyphs.ArrowLeft, ButtonColor.Purple, place: Place.Centre(104, 104)),
             nextTourButton = IconButton.Create(Glyphs.ArrowRight, ButtonColor.Purple, place: Place.Centre(104, 104)),
-            inputBlocker = new("Input blocker", Place.Fill()) { new NonDrawingGraphic() },
+            inputBlocker = blocker,
+            animationsManager = new() { playerPin = pin.GetComponent<SagaMapPlayerPin>()!, inputBlocker = blocker, director = new() },
         };
         return
         [
@@ -60,6 +62,7 @@ public static class SagaMapScene
         new KVCanvasScaler(),
         map,
         new SagaMapKeys(map),
+        new SceneNode("Animations") { map.animationsManager, map.animationsManager.director, new SignalReceiver() },
         new ExitApplicationConfirmationPopupController(StateIdentifier.SagaMapState),
         new SceneNode("Shade", Place.Top(150)) { new Image { Picture = new TopShade(), IsHitTarget = false } },
         new SceneNode("Safe area", Place.Fill())
