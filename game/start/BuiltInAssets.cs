@@ -56,6 +56,8 @@ public sealed class BuiltInAssets
             new TournamentsService(),
             new AppleSignInService(),
             new GameplayService(),
+            new CuesService(),
+            new RentalCuesService(),
             .. DebugTools.CreateServices(),
 
             // Begins to load as soon as it is initialised: all others must be there by then.

@@ -39,6 +39,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             language,
             world,
             new LevelDifficultySettingsOperation(),
+            new LoadCuesOperation(),
             new LoadCityPolaroidsOperation { async = true, dependencies = [world] },
             new LoadStarRoadOperation(),
             tour,

@@ -13,8 +13,8 @@ public sealed partial class CueData
 
     public void LoadAndShowCueSpriteOnImage(Image image) => LoadSpriteAsync(sprite => SetCueSpriteToImage(sprite, image));
 
-    /// <summary>Cues are painted from their colours: the picture is there at once.</summary>
-    public void LoadSpriteAsync(Action<Sprite>? onSpriteLoaded) => onSpriteLoaded?.Invoke(cachedSprite ??= new(new CuePicture(Colors), SpriteSize));
+    /// <summary>Cues are painted: the picture is there at once.</summary>
+    public void LoadSpriteAsync(Action<Sprite>? onSpriteLoaded) => onSpriteLoaded?.Invoke(cachedSprite ??= new(new CuePicture(Colors, Pattern), SpriteSize));
 
     public void UnloadSprite() => cachedSprite = null;
 }

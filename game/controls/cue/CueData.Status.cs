@@ -16,9 +16,9 @@ public sealed partial class CueData : IComparable<CueData>
 
     public bool IsRentable => Category == CueCategory.Rental;
 
-    public bool IsInUse => CuesService.IsCueInUse(this);
+    public bool IsInUse => CuesService.Instance.IsCueInUse(this);
 
-    public bool IsFavorite => CuesService.IsOnFavoriteList(this);
+    public bool IsFavorite => CuesService.Instance.IsOnFavoriteList(this);
 
     public bool IsLocked => State is CueState.LockedByLevel or CueState.LockedByStars;
 

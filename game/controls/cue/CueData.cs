@@ -36,6 +36,8 @@ public sealed partial class CueData : CollectionItem<CueData>
 
     public CueColors Colors { get; init; } = CueColors.Classic;
 
+    public CuePattern Pattern { get; init; }
+
     /// <summary>The base values of power, spin and aim, which the cue's ratings raise.</summary>
     [JsonIgnore]
     public PhysicsSettings PhysicsSettings { get; set; } = new();

@@ -19,10 +19,5 @@ public sealed class CueVariables
     /// <summary>In degrees.</summary>
     public readonly FloatVariable currentCueAngle = new();
 
-    /// <summary>The player goes on with the cue that he held last.</summary>
-    private CueVariables() => currentCueData = new()
-    {
-        initialValue = CueData.Values.Items.FirstOrDefault(cue => cue.CueProductId == PlayerDataService.Instance?.PlayerData.Profile.CurrentCueProductID) ?? CueData.OneBeginnerCue,
-        currentAimBoost = currentAimBoost,
-    };
+    private CueVariables() => currentCueData = new() { initialValue = CueData.OneBeginnerCue, currentAimBoost = currentAimBoost };
 }

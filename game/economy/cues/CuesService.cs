@@ -2,27 +2,30 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Rackmoor;
 
-/// <summary>The player's cues, and the one in his hand. There is no room to choose them in yet.</summary>
-public static class CuesService
+/// <summary>Knows the cues, the one that the player plays with, and those that he likes best.</summary>
+[DebuggableClass("Cues Service")]
+public sealed class CuesService : BootstrapServiceBase<CuesService>
 {
-    public static CueDataVariable CurrentCueData => CueVariables.Instance.currentCueData;
+    private CueData[] cues = [];
 
-    public static CueData? EquippedCueData => CurrentCueData.Value;
+    /// <summary>Gets the cue that the player holds now.</summary>
+    public event Action<CueData>? OnCueInUseChangedEvent;
 
-    public static bool IsCueInUse(CueData cue) => EquippedCueData?.CueProductId == cue.CueProductId;
+    /// <summary>Gets a cue, and whether it is a favourite from now on.</summary>
+    public event Action<CueData, bool>? OnCueFavoriteChangedEvent;
 
-    public static bool IsOnFavoriteList(CueData cue) => false;
+    /// <summary>All that there are in this world, the weakest first.</summary>
+    public static IReadOnlyList<CueData> CuesData => Instance.cues;
 
-    /// <summary>Takes it into the player's hand, for good.</summary>
-    public static void SetCurrentCue(CueData cue)
+    public int CurrentAimBoost => CueVariables.Instance.currentAimBoost.Value;
+
+    public CueData? EquippedCueData => CueVariables.Instance.currentCueData.Value;
+
+    private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
+
+    public static bool TryGetCueDataByProductId(string? productId, [NotNullWhen(true)] out CueData? cue)
     {
-        PlayerDataService.Instance.PlayerData.Profile.SetCurrentCueIdentifier(cue);
-        CurrentCueData.Value = cue;
-    }
-
-    public static bool TryGetCueDataByProductId(string productId, [NotNullWhen(true)] out CueData? cue)
-    {
-        cue = CuesData.Instance.Items.FirstOrDefault(item => item.CueProductId == productId);
+        cue = Array.Find(Instance.cues, item => item.CueProductId == productId);
         return cue is not null;
     }
 
@@ -32,5 +35,73 @@ public static class CuesService
         cue = null;
         return EconomyWrapper.GetBundle(bundleKey)?.Products.FirstOrDefault(product => product.Type == "cue") is { } product
             && TryGetCueDataByProductId(product.TextId, out cue);
+    }
+
+    public override void Initialize() => DebugMenu.RegisterDebuggableObject(this);
+
+    /// <summary>Takes the cues as the content lists them, and puts the player's own into his hand.</summary>
+    public Task LoadCuesAsync()
+    {
+        UnloadAllCueSprites();
+        cues = [.. CueData.Values.Items.Where(cue => cue.IsAvailable).Order()];
+        TryGetCueDataByProductID(Profile.CurrentCueProductID, out var own);
+        Hold(own);
+        return Task.CompletedTask;
+    }
+
+    /// <summary>For who must show some cue: the first one stands in for one that is gone.</summary>
+    public bool TryGetCueDataByProductID(string? productId, out CueData cue)
+    {
+        var isKnown = TryGetCueDataByProductId(productId, out var found);
+        cue = found ?? cues[0];
+        return isKnown;
+    }
+
+    public CueData GetRandomCueData() => cues.PickRandom();
+
+    public bool TryGetCueInUse([NotNullWhen(true)] out CueData? cue)
+    {
+        cue = EquippedCueData;
+        return cue is not null;
+    }
+
+    public bool IsCueInUse(CueData cue) => EquippedCueData?.CueProductId == cue.CueProductId;
+
+    /// <summary>Takes it into the player's hand, for good.</summary>
+    public void SetCurrentCue(CueData cue)
+    {
+        if (Profile.CurrentCueProductID != cue.CueProductId || !IsCueInUse(cue))
+        {
+            Hold(cue);
+            OnCueInUseChangedEvent?.Invoke(cue);
+        }
+    }
+
+    public bool IsOnFavoriteList(CueData cue) => Profile.IsFavoriteCue(cue.CueProductId);
+
+    public void AddCueToFavorites(CueData cue)
+    {
+        if (!IsOnFavoriteList(cue))
+        {
+            Profile.AddCueToFavorites(cue.CueProductId);
+            OnCueFavoriteChangedEvent?.Invoke(cue, true);
+        }
+    }
+
+    public void RemoveCueFromFavorites(CueData cue)
+    {
+        if (IsOnFavoriteList(cue))
+        {
+            Profile.RemoveCueFromFavorites(cue.CueProductId);
+            OnCueFavoriteChangedEvent?.Invoke(cue, false);
+        }
+    }
+
+    public void UnloadAllCueSprites() => Array.ForEach(cues, cue => cue.UnloadSprite());
+
+    private static void Hold(CueData cue)
+    {
+        Profile.SetCurrentCueIdentifier(cue);
+        CueVariables.Instance.currentCueData.Value = cue;
     }
 }

@@ -19,7 +19,7 @@ public sealed class RewardData(TransactionContext context, string name)
         {
             if (CuesService.TryGetCueDataByBundleKey(reward.QelBundleKey!, out var cue))
             {
-                CuesService.SetCurrentCue(cue);
+                CuesService.Instance.SetCurrentCue(cue);
             }
         }
 

@@ -3,111 +3,96 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>A cue whose tip touches the middle of the right edge. Lengths count from the tip, as shares of the whole.</summary>
-public sealed record CuePicture(CueColors Colors) : Picture
+/// <summary>
+/// A cue whose tip touches the middle of the right edge. Its skin is painted flat, as if it were peeled off, and then wrapped
+/// around the stick. Places along it count from the tip, as shares of the whole.
+/// </summary>
+/// <param name="Colors">What it is made of.</param>
+/// <param name="Pattern">What its sleeve is inlaid with.</param>
+/// <param name="Lean">By how many degrees whoever shows it turns it upwards: the light still falls from the upper left.</param>
+public sealed record CuePicture(CueColors Colors, CuePattern Pattern = CuePattern.Diamonds, float Lean = 0) : Picture
 {
-    private const float TipWidth = 0.4f;
+    /// <summary>The sleeve lies between these two: it is the part by which one knows a cue.</summary>
+    public const float SleeveStart = 0.577f;
+    public const float SleeveEnd = 0.70f;
+
+    /// <summary>As a share of the butt's.</summary>
+    internal const float TipWidth = 0.4f;
+
     private const float Joint = 0.56f;
-    private const float Grip = 0.70f;
-    private const float Butt = 0.93f;
+    private const float WrapEnd = 0.93f;
+    private const float Cap = 0.982f;
+
+    /// <summary>Whoever shows it may turn it: then it must be finer than the screen.</summary>
+    private const int Oversampling = 2;
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        canvas.Translate(size.X, size.Y / 2);
-        canvas.Scale(-1, 1);
-        PaintPart(canvas, size, 0, 0.011f, Color.Hex("#2F86D8"), 0.25f);
-        PaintPart(canvas, size, 0.011f, 0.031f, Color.Hex("#FFFBEF"), 0.8f);
-        PaintPart(canvas, size, 0.031f, Joint, Colors.Shaft);
-        PaintGrain(canvas, size);
+        // A card shows only a piece of it.
+        var seen = SKRect.Intersect(canvas.LocalClipBounds, new(0, 0, size.X, size.Y));
+        if (seen.Width <= 0 || seen.Height <= 0)
+        {
+            return;
+        }
 
-        PaintRing(canvas, size, Joint);
-        PaintPart(canvas, size, Joint + 0.011f, Joint + 0.022f, Color.Hex("#20222C"));
-        PaintRing(canvas, size, Joint + 0.022f);
-        PaintPart(canvas, size, Joint + 0.028f, Grip, Colors.Sleeve);
-        PaintInlays(canvas, size);
-
-        PaintRing(canvas, size, Grip);
-        PaintPart(canvas, size, Grip + 0.011f, Butt, Colors.Wrap, 0.35f);
-        PaintWrap(canvas, size);
-        PaintRing(canvas, size, Butt);
-        PaintPart(canvas, size, Butt + 0.011f, 0.985f, Colors.Sleeve);
-        PaintPart(canvas, size, 0.985f, 1, Color.Hex("#3A3D4C"));
+        const int Margin = 2;
+        using var skin = new CueSkin(new(size.X, size.Y * MathF.PI / 2), canvas.TotalMatrix.MapRadius(1) * Oversampling, size.X - seen.Right, size.X - seen.Left);
+        PaintSkin(skin, size.X);
+        using var stick = new CueLight(skin, Lean).Paint(size.Y, Margin);
+        var (width, height) = (stick.Width / skin.Scale, stick.Height / skin.Scale);
+        canvas.DrawImage(stick, SKRect.Create(seen.Right - width, (size.Y - height) / 2, width, height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
     }
 
     /// <summary>The whole cue's outline, for its shadow.</summary>
     internal static SKPath CreateOutline(Vector2 size) => Shapes.Polygon(
         new(size.X, size.Y / 2 * (1 - TipWidth)), new(size.X, size.Y / 2 * (1 + TipWidth)), new(0, size.Y), new(0, 0));
 
-    /// <summary>Half the cue's width there: it grows towards the butt.</summary>
-    private static float GetHalf(Vector2 size, float at) => size.Y / 2 * float.Lerp(TipWidth, 1, at);
-
-    private static void PaintPart(SKCanvas canvas, Vector2 size, float from, float to, Color color, float shine = 0.55f)
+    private void PaintSkin(CueSkin skin, float length)
     {
-        var (start, end) = (GetHalf(size, from), GetHalf(size, to));
-        using var part = Shapes.Polygon(new(from * size.X, -start), new(from * size.X, start), new(to * size.X, end), new(to * size.X, -end));
-        using var paint = Brush.Fill(LightRound(color, end, shine));
-        canvas.DrawPath(part, paint);
+        var (around, unit) = (skin.Size.Y, skin.Size.Y / 100);
+        skin.Fill(Part(0, 0.011f), Color.Hex("#2F86D8"), new(0.1f, 0, 0.5f));
+        skin.Fill(Part(0.011f, 0.031f), Color.Hex("#FFFBEF"), Stuff.Lacquer);
+        skin.Fill(Part(0.031f, Joint), Colors.Shaft, Stuff.Wood);
+        CueWood.PaintGrain(skin, Part(0.031f, Joint), Colors.Shaft, 0.20f);
+
+        var jointEnd = SleeveStart * length;
+        skin.Fill(Part(Joint - 0.004f, SleeveStart), Colors.Wrap.Darker(0.2f), Stuff.Lacquer);
+        skin.Ring(Joint * length, Joint * length + 9 * unit, Colors.Metal, Stuff.Brass);
+        CueWood.PaintDashes(skin, Joint * length + 11 * unit, jointEnd - 11 * unit, Colors);
+        skin.Ring(jointEnd - 9 * unit, jointEnd, Colors.Metal, Stuff.Brass);
+
+        PaintSleeve(skin, Part(SleeveStart, SleeveEnd));
+        skin.Ring(SleeveEnd * length, SleeveEnd * length + 9 * unit, Colors.Metal, Stuff.Brass);
+
+        CueWood.PaintWrap(skin, new(SleeveEnd * length + 9 * unit, 0, WrapEnd * length, around), Colors);
+        skin.Ring(WrapEnd * length, WrapEnd * length + 9 * unit, Colors.Metal, Stuff.Brass);
+        PaintSleeve(skin, new(WrapEnd * length + 9 * unit, 0, Cap * length, around));
+        skin.Ring(Cap * length, Cap * length + 7 * unit, Colors.Metal, Stuff.Brass);
+        skin.Fill(new SKRect(Cap * length + 7 * unit, 0, length, around), Color.Hex("#2B2D38"), new(0.2f, 0, 0.5f));
+
+        SKRect Part(float from, float to) => new(from * length, 0, to * length, around);
     }
 
-    /// <summary>One long highlight on a round stick.</summary>
-    private static SKShader LightRound(Color color, float half, float shine) => Brush.Down(
-        -half,
-        half,
-        (0, color.Darker(0.30f)), (0.22f, color.Lighter(0.18f)), (0.34f, color.Lighter(shine)), (0.46f, color), (0.78f, color.Darker(0.30f)), (1, color.Darker(0.62f)));
-
-    private void PaintRing(SKCanvas canvas, Vector2 size, float at) => PaintPart(canvas, size, at, at + 0.011f, Colors.Metal, 0.8f);
-
-    private void PaintGrain(SKCanvas canvas, Vector2 size)
+    private void PaintSleeve(CueSkin skin, SKRect area)
     {
-        using var grain = Brush.Line(Colors.Shaft.Shade(-8, 1, 0.55f).WithAlpha(0.16f), 0.7f);
-        for (var i = 0; i < 9; i++)
+        const float Shade = 7;
+        if (!skin.Shows(area))
         {
-            var y = size.Y * (i - 4) / 28;
-            canvas.DrawLine(size.X * (0.04f + i * 0.02f), y, size.X * (Joint - i * 37 % 9 * 0.01f), y * 1.6f, grain);
-        }
-    }
-
-    /// <summary>Diamonds in a frame of metal, and small ones between them that reach around the stick.</summary>
-    private void PaintInlays(SKCanvas canvas, Vector2 size)
-    {
-        const int Count = 3;
-        const float Step = 0.034f;
-        var half = GetHalf(size, (Joint + Grip) / 2);
-        using var pearl = Brush.Fill(LightRound(Colors.Inlay, half, 0.4f));
-        using var metal = Brush.Fill(LightRound(Colors.Metal, half, 0.7f));
-        using var sleeve = Brush.Fill(LightRound(Colors.Sleeve, half, 0.4f));
-        for (var i = 0; i < Count; i++)
-        {
-            var x = size.X * (Joint + 0.053f + i * Step);
-            PaintDiamond(x, 0, 0.26f, metal);
-            PaintDiamond(x, 0, 0.21f, pearl);
-            PaintDiamond(x, 0, 0.09f, sleeve);
-            if (i > 0)
-            {
-                var (between, edge) = (x - size.X * Step / 2, GetHalf(size, x / size.X));
-                canvas.Save();
-                canvas.ClipRect(new(0, -edge, size.X, edge));
-                PaintDiamond(between, -edge, 0.13f, metal);
-                PaintDiamond(between, edge, 0.13f, metal);
-                canvas.Restore();
-            }
+            return;
         }
 
-        void PaintDiamond(float x, float y, float height, SKPaint paint)
-        {
-            var (reach, rise) = (size.Y * height * 2.1f, size.Y * height);
-            using var diamond = Shapes.Polygon(new(x - reach, y), new(x, y - rise), new(x + reach, y), new(x, y + rise));
-            canvas.DrawPath(diamond, paint);
-        }
-    }
+        skin.Clip(area);
+        skin.Fill(area, Colors.Sleeve, Stuff.Lacquer);
+        CueWood.PaintGrain(skin, area, Colors.Sleeve, 0.16f);
+        CuePatterns.Paint(skin, area, Pattern, Colors);
 
-    private void PaintWrap(SKCanvas canvas, Vector2 size)
-    {
-        using var thread = Brush.Line(Colors.Wrap.Lighter(0.4f).WithAlpha(0.35f), 1);
-        for (var at = Grip + 0.02f; at < Butt - 0.01f; at += 0.008f)
+        // The rings beside it keep the lamp off.
+        foreach (var (at, to) in new[] { (area.Left, area.Left + Shade), (area.Right, area.Right - Shade) })
         {
-            var half = GetHalf(size, at) - 1;
-            canvas.DrawLine(size.X * at, -half, size.X * at + 3, half, thread);
+            using var shade = Brush.Fill(Brush.Along(new(at, 0), new(to, 0), (0, Color.Black.WithAlpha(0.42f)), (1, Color.Black.WithAlpha(0))));
+            skin.Colors.DrawRect(SKRect.Create(Math.Min(at, to), 0, Shade, area.Height), shade);
         }
+
+        skin.Unclip();
     }
 }

@@ -56,7 +56,7 @@ public sealed class CueDataTests : IDisposable
     {
         game.OpenWhole();
         var rental = new CueData { CueProductId = "cue:rental", Category = CueCategory.Rental, RentalLevelUnlock = -1 };
-        CuesService.CurrentCueData.Value = rental;
+        CueVariables.Instance.currentCueData.Value = rental;
         Assert.Equal((true, CueState.Rentable), (rental.IsInUse, rental.State));
 
         CueData[] cues = [new() { Force = 10, Aim = 10 }, new() { Force = 5, Spin = 30 }, new() { Force = 30 }];

@@ -51,7 +51,7 @@ public sealed class StarRoadTests : IDisposable
         game.RestartWhole();
         Load();
         CheckPaid();
-        Assert.Equal("cue:classic", CuesService.EquippedCueData!.CueProductId);
+        Assert.Equal("cue:classic", CuesService.Instance.EquippedCueData!.CueProductId);
         Collect(1);
         CheckPaid();
 

@@ -1,0 +1,8 @@
+namespace Rackmoor;
+
+public sealed class PromptCueRentalPopup : Popup
+{
+    public void Setup(CueData cue, bool hasJustEnded, Action onPopupCloseAction)
+    {
+    }
+}
