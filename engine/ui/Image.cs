@@ -5,7 +5,7 @@ namespace Runa;
 /// <summary>Shows a picture, painted for the size that the rectangle has on the screen.</summary>
 public class Image : Graphic
 {
-    private readonly PictureView view = new();
+    private PictureView view = new();
 
     public Picture? Picture { get; set; }
 
@@ -19,6 +19,9 @@ public class Image : Graphic
             Picture = value?.Picture;
         }
     }
+
+    /// <summary>Takes the picture away. A slow one that comes next doesn't find it still there.</summary>
+    public void Clear() => (Picture, view) = (null, new());
 
     /// <summary>Gives the rectangle the sprite's own size.</summary>
     public void SetNativeSize()

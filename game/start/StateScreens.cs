@@ -25,6 +25,9 @@ public static class StateScreens
         LosePopupState.PopupBlueprint = new(LosePopup.Compose);
         WinState.PopupBlueprint = new(WinPanel.Compose);
 
+        KeepRentingCuePopupState.PopupBlueprint = new(PromptCueRentalPopup.Compose);
+        NoAdsAvailablePopupState.PopupBlueprint = new(AdUnavailablePopup.Compose);
+
         WorldTourPopupState.PopupBlueprint = new(WorldTourPopup.Compose);
         StarRoadState.FetchableAsset = new(new("Star road", StarRoadMenuController.Compose));
         StarRoadRewardState.PopupBlueprint = new(RewardCollectPopup.Compose) { UseCacheSystem = true };

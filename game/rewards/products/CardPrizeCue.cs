@@ -5,10 +5,12 @@ namespace Rackmoor;
 /// <summary>The card of a cue that is a prize.</summary>
 public sealed class CardPrizeCue : SceneComponent
 {
-    public static readonly Vector2 Size = new(164, 208);
+    public static readonly Vector2 Size = CueCardFace.Size;
+
+    private const float TitleHeight = 36;
 
     private readonly Image picture = new() { IsHitTarget = false };
-    private readonly Label title = new() { Style = TextStyles.Counter with { Size = 25 }, MinSize = 14 };
+    private readonly Label title = new() { Style = TextStyles.Speech with { Size = 22 }, MinSize = 11 };
 
     public static SceneNode Create(RectTransform place)
     {
@@ -17,11 +19,11 @@ public sealed class CardPrizeCue : SceneComponent
         {
             card,
             card.picture,
-            new SceneNode("Title", Place.Bottom(36, 12)) { new SceneNode("Text", Place.Fill(14, 0, 14)) { card.title } },
+            new SceneNode("Title", Place.Bottom(TitleHeight, 6)) { new SceneNode("Text", Place.Fill(12, 0, 12)) { card.title } },
         };
     }
 
-    public static Sprite CreateSprite(CueData cue) => new(new CueCardFace(cue.Colors, CueCardFace.GetField(cue.AggregatedValue)), Size);
+    public static Sprite CreateSprite(CueData cue) => new(new CueCardFace(cue.Colors, cue.Pattern), Size);
 
     public void SetCue(string productId, bool animate)
     {
@@ -31,7 +33,7 @@ public sealed class CardPrizeCue : SceneComponent
             return;
         }
 
-        picture.Sprite = CreateSprite(cue);
+        picture.Sprite = new(new CueCardFace(cue.Colors, cue.Pattern, (TitleHeight + 8) / CueCardFace.Scale), Size);
         title.Text = cue.LocalizedName;
         if (animate)
         {

@@ -7,13 +7,11 @@ namespace Rackmoor;
 public sealed class PlayerProfilePopup : Popup
 {
     private const float CueWidth = 284;
-    private const float CueNameHeight = 74;
     private const float RightWidth = 860;
     private const float CardHeight = 212;
     private const float Gap = 16;
 
-    private readonly Image equippedCue = new();
-    private readonly Label cueName = new() { Style = TextStyles.Speech with { Size = 27 }, MinSize = 16 };
+    private readonly SceneNode equippedCue = BaseCueUIFrame.Create(Place.At(0, 0, CueWidth, 640, 28, 34));
     private readonly Label nameText = new() { Style = TextStyles.Heading(58, Color.White, Color.Hex("#1C3F9E")), Align = TextAlign.Left, MinSize = 24, HasMarkup = false };
     private readonly Label maximumUnlockedLevel = CreateValue();
     private readonly Label totalStarsValue = CreateValue();
@@ -29,15 +27,13 @@ public sealed class PlayerProfilePopup : Popup
     public static SceneNode Compose()
     {
         var popup = new PlayerProfilePopup();
-        var cue = new SceneNode("Cue", Place.At(0, 0, CueWidth, 640, 28, 34)) { popup.equippedCue, new SceneNode("Name", Place.Bottom(CueNameHeight, 8)) { popup.cueName } };
-        cue.FindChild("Name")!.Rect.SizeDelta = new(-40, CueNameHeight);
         var name = new SceneNode("Banner", Place.At(1, 1, RightWidth, 170, -28, -46))
         {
             new Image { Picture = new NameBanner() },
             Avatar.Create(Icons.Fox, place: Place.At(0, 0.5f, 146, 146, 18)),
             new SceneNode("Name", Place.Fill(190, 0, 30)) { popup.nameText },
         };
-        return PopupScreen.Create(popup, Panel.Create(MENU_PROFILE_TITLE, popup.ClosePopup, Place.Centre(1260, 760, 0, -16), cue, name, popup.ComposeStatistics()));
+        return PopupScreen.Create(popup, Panel.Create(MENU_PROFILE_TITLE, popup.ClosePopup, Place.Centre(1260, 760, 0, -16), popup.equippedCue, name, popup.ComposeStatistics()));
     }
 
     public override void ShowPopup()
@@ -96,14 +92,7 @@ public sealed class PlayerProfilePopup : Popup
         return cards;
     }
 
-    private void ShowCue(CueData? cue)
-    {
-        if (cue is not null)
-        {
-            equippedCue.Picture = new CueStage(cue.Colors, CueNameHeight);
-            cueName.Text = cue.LocalizedName;
-        }
-    }
+    private void ShowCue(CueData? cue) => equippedCue.GetComponent<BaseCueUIFrame>()!.SetData(cue);
 
     private void ShowName(string name) => nameText.Text = name;
 }

@@ -64,13 +64,13 @@ public sealed class LevelInfoPopup : Popup
 
     public void OnPlayButtonClicked()
     {
-        if (LivesService.Instance.CanSpendLife())
-        {
-            EnterLevel();
-        }
-        else
+        if (!LivesService.Instance.CanSpendLife())
         {
             LivesService.Instance.TryOpenOutOfLivesPopup(TransactionsContextKeys.LEVEL_INFO_POPUP);
+        }
+        else if (!RentalCuesService.Instance.TryToPromptKeepRentingCue(EnterLevel))
+        {
+            EnterLevel();
         }
     }
 

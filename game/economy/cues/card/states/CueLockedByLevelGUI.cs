@@ -1,0 +1,19 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Names the level with which it opens.</summary>
+public sealed class CueLockedByLevelGUI : CueStatusGUI
+{
+    public readonly Label unlockLevelLabel = new();
+
+    public override CueState CueState => CueState.LockedByLevel;
+
+    public override void SetData(CueData cue)
+    {
+        base.SetData(cue);
+        unlockLevelLabel.Text = LocalizationKeys.COLLECT_AT_LEVEL.FormatLocalized(cue.RentalLevelUnlock + 1);
+    }
+
+    protected override void Compose(SceneNode node) => node.Add(CreatePill(Icons.Flag, unlockLevelLabel));
+}

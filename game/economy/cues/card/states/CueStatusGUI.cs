@@ -1,0 +1,56 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>What a cue's card offers while the cue is in one state.</summary>
+public abstract class CueStatusGUI : SceneComponent
+{
+    protected static readonly TextStyle Hint = new() { Font = "text", Size = 19, Color = Color.Hex("#C2570A") };
+
+    protected CueData? cueData;
+
+    public abstract CueState CueState { get; }
+
+    /// <param name="place">The card's lower part.</param>
+    public SceneNode Compose(RectTransform place)
+    {
+        var node = new SceneNode($"{CueState}", place) { this };
+        Compose(node);
+        return node;
+    }
+
+    public virtual void SetData(CueData cue) => cueData = cue;
+
+    protected abstract void Compose(SceneNode node);
+
+    protected static SceneNode CreateButton(LocalizedKey text, Color color, Action clicked) => GameButton.Create(text, color, clicked, PlaceInFoot(66));
+
+    /// <summary>Says that the player plays with this cue.</summary>
+    protected static SceneNode CreateInUse() => new("In use", PlaceInFoot(58))
+    {
+        new Image { Picture = CardFace.Gold, IsHitTarget = false },
+        new SceneNode("Tick", Place.At(0, 0.5f, 34, 34, 22, 1)) { new Image { Picture = Glyphs.Tick, Color = Color.Hex("#B86B08"), IsHitTarget = false } },
+        new SceneNode("Text", Place.Fill(58, 0, 12)) { new Label { Style = new() { Font = "heading", Size = 27, Color = Color.Hex("#9A5606") }, MinSize = 13 }, new GTX_LocalizedKey(LocalizationKeys.CUE_FRAME_USING) },
+    };
+
+    /// <summary>Dark glass with an icon and a few words.</summary>
+    protected static SceneNode CreatePill(Picture icon, Label text)
+    {
+        text.Style = TextStyles.Counter with { Size = 21 };
+        text.MinSize = 12;
+        return new("Pill", PlaceInFoot(50))
+        {
+            new Image { Picture = new CounterPill(), IsHitTarget = false },
+            new SceneNode("Icon", Place.At(0, 0.5f, 52, 52, -4, 2)) { new Image { Picture = icon, IsHitTarget = false } },
+            new SceneNode("Text", Place.Fill(46, 0, 10)) { text },
+        };
+    }
+
+    private static RectTransform PlaceInFoot(float height)
+    {
+        const float Margin = 24;
+        var place = Place.Bottom(height, 49 - height / 2);
+        place.SizeDelta = new(-2 * Margin, height);
+        return place;
+    }
+}
