@@ -3,10 +3,11 @@ namespace Rackmoor;
 /// <summary>A place in the game where the player may watch an advertisement for a reward. There are no advertisements yet.</summary>
 public class RewardedVideoAd
 {
+    private static readonly PerGame<RewardedVideoAd> outOfTurns = new(() => new());
     private static readonly PerGame<RentCueRewardedVideoAd> rentCue = new(() => new());
 
     /// <summary>More shots for a player who has run out of turns.</summary>
-    public static RewardedVideoAd OutOfTurnsRewardedVideo { get; } = new();
+    public static RewardedVideoAd OutOfTurnsRewardedVideo => outOfTurns.Value;
 
     /// <summary>A cue for some matches.</summary>
     public static RentCueRewardedVideoAd RentCueRewardedVideo => rentCue.Value;

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using Korvelin.Localization;
 
 namespace Rackmoor;
@@ -13,10 +14,8 @@ public enum CueCategory
 
 public static class CueCategoryExtensions
 {
-    private static readonly CueCategory[] ByDisplayOrder = [.. Enum.GetValues<CueCategory>().OrderBy(GetDisplayOrder)];
-
     /// <summary>The groups from the first to the last.</summary>
-    public static IReadOnlyList<CueCategory> InDisplayOrder => ByDisplayOrder;
+    public static readonly ImmutableArray<CueCategory> InDisplayOrder = [.. Enum.GetValues<CueCategory>().OrderBy(GetDisplayOrder)];
 
     public static int GetDisplayOrder(this CueCategory category) => category switch
     {
