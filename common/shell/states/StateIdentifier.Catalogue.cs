@@ -61,6 +61,7 @@ public partial class StateIdentifier
     public static StateIdentifier PlayerProfileState => Find();
     public static StateIdentifier PrivacyPolicyUpdate => Find();
     public static StateIdentifier PurchaseCompletePopupState => Find();
+    public static StateIdentifier PurchaseFailedPopupState => Find();
     public static StateIdentifier RatePopupState => Find();
     public static StateIdentifier RepositionPurchasePopupState => Find();
     public static StateIdentifier RulesState => Find();

@@ -71,6 +71,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Popup(nameof(PlayerComparisonPopup)),
         Popup(nameof(PlayerProfileState)),
         Popup(nameof(PurchaseCompletePopupState)),
+        Popup(nameof(PurchaseFailedPopupState)),
         Popup(nameof(RepositionPurchasePopupState)),
         Popup(nameof(RulesState)),
         Popup(nameof(SettingsState)),

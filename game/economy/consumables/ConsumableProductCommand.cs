@@ -71,12 +71,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
             return;
         }
 
-        if (EconomyWrapper.CoinPrice(result.Transaction) is > 0 and var price)
-        {
-            // Or taking a turn back would give the coins back too.
-            WalletVariables.Instance.permanentCoinMovementEvent.PermanentCoinMovement(-price);
-        }
-
+        WalletVariables.Instance.permanentCoinMovementEvent.KeepPaid(result.Transaction);
         if (CanUse())
         {
             Use(amount);

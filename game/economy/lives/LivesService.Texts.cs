@@ -34,8 +34,10 @@ public sealed partial class LivesService
         EconomyWrapper.GetBundle(bundleId) is null ? null : GetInfiniteLivesDurationText(GetInfiniteLivesMinutes(bundleId));
 
     /// <summary>What a bundle gives of them; 0 also when there is no such bundle.</summary>
-    public static long GetInfiniteLivesMinutes(string bundleId) =>
-        EconomyWrapper.GetProduct(ProductIds.InfiniteLives) is { } product ? EconomyWrapper.GetBundle(bundleId)?.GetAmount(product) ?? 0 : 0;
+    public static long GetInfiniteLivesMinutes(string bundleId) => GetInfiniteLivesMinutes(EconomyWrapper.GetBundle(bundleId));
+
+    private static long GetInfiniteLivesMinutes(IBundle? bundle) =>
+        EconomyWrapper.GetProduct(ProductIds.InfiniteLives) is { } product ? bundle?.GetAmount(product) ?? 0 : 0;
 
     /// <summary>Empty when they can run out.</summary>
     public string DisplayInfiniteLivesRemainingTime()

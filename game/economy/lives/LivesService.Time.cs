@@ -25,6 +25,15 @@ public sealed partial class LivesService
         return stock.Debit(minutes);
     }
 
+    /// <summary>Begins the time that a prize or a purchase has just brought, so that its minutes don't stay in the wallet.</summary>
+    public void StartInfiniteLives(IBundle? given)
+    {
+        if (GetInfiniteLivesMinutes(given) is > 0 and var minutes)
+        {
+            StartInfiniteLives(minutes);
+        }
+    }
+
     public bool AddModifier(LivesSystemTimeBasedModifier modifier)
     {
         var isAdded = Data.AddModifier(modifier);
@@ -39,6 +48,15 @@ public sealed partial class LivesService
     public List<LivesSystemTimeBasedModifier> GetActiveModifiers() => Data.ActiveModifiers;
 
     public void OnModifierDepleted(LivesSystemTimeBasedModifier modifier) => OnModifierDeletedEvent?.Invoke(modifier);
+
+    /// <summary>What the store delivers at a later start begins too, though nobody waits for it any more.</summary>
+    private void OnTransaction(TransactionEvent happened)
+    {
+        if (happened is InAppPurchaseTransactionEvent { IsAwaited: false })
+        {
+            StartInfiniteLives(happened.Transaction.Bundle);
+        }
+    }
 
     private void UpdateLivesData()
     {

@@ -69,6 +69,7 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
         RefillLivesConsumableImplementation.Initialize();
         ResumableSurrogate.StartResumable(Refill());
         sceneLoaderTransition.OnSceneTransitionCompleted += OnMapEntered;
+        QelServiceProvider.Implementation.OnTransactionEvent += OnTransaction;
     }
 
     public bool CanSpendLife() => HasInfiniteLivesModifier || LivesAmount > 0;
@@ -160,6 +161,7 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
     {
         DebugMenu.UnregisterDebuggableObject(this);
         sceneLoaderTransition.OnSceneTransitionCompleted -= OnMapEntered;
+        QelServiceProvider.Implementation.OnTransactionEvent -= OnTransaction;
     }
 
     private void TellOfChange(int old) => OnAmountOfLivesChangedEvent?.Invoke(old, (int)LivesAmount, (int)LivesAmount - old);

@@ -43,17 +43,8 @@ public sealed partial class StarRoadSystem
         // The player may have clicked twice.
         if (IsDue(prize) && EconomyWrapper.AwardBundle(prize.qelBundleKey, TransactionsContextKeys.STAR_ROAD))
         {
-            StartTime(prize.qelBundleKey);
+            LivesService.Instance.StartInfiniteLives(EconomyWrapper.GetBundle(prize.qelBundleKey));
             NoteCollected(prize);
-        }
-    }
-
-    /// <summary>That of endless lives begins at once, so the minutes don't stay in the wallet.</summary>
-    private static void StartTime(string bundleId)
-    {
-        if (LivesService.GetInfiniteLivesMinutes(bundleId) is > 0 and var minutes)
-        {
-            LivesService.Instance.StartInfiniteLives(minutes);
         }
     }
 

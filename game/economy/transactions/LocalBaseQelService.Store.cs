@@ -103,14 +103,11 @@ public abstract partial class LocalBaseQelService
         RunaThreadDispatcher.Invoke(
             () =>
             {
+                // Whoever waits hears of it some frames later.
+                var isAwaited = !purchase.IsRestore && FinishPurchasePromise(purchase.ProductId, new(transaction, isCredited));
                 if (isCredited)
                 {
-                    OnTransactionEvent?.Invoke(new InAppPurchaseTransactionEvent(transaction!, changes!, purchase));
-                }
-
-                if (!purchase.IsRestore)
-                {
-                    FinishPurchasePromise(purchase.ProductId, new(transaction, isCredited));
+                    OnTransactionEvent?.Invoke(new InAppPurchaseTransactionEvent(transaction!, changes!, purchase, isAwaited));
                 }
             },
             true);
@@ -128,14 +125,15 @@ public abstract partial class LocalBaseQelService
         }
     }
 
-    private void FinishPurchasePromise(string productId, TransactionResult result)
+    /// <returns>False when nobody waits for it.</returns>
+    private bool FinishPurchasePromise(string productId, TransactionResult result)
     {
         TaskCompletionSource<TransactionResult> pending;
         lock (pendingTransactionsMap)
         {
             if (pendingTransactionsMap.GetValueOrDefault(productId) is not { Count: > 0 } waiting)
             {
-                return;
+                return false;
             }
 
             // What was ordered earlier may still be paid: only the last offer can have been refused.
@@ -145,6 +143,7 @@ public abstract partial class LocalBaseQelService
         }
 
         pending.SetResult(result);
+        return true;
     }
 
     /// <param name="productId">What the store sold.</param>

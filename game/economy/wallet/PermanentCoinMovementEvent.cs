@@ -7,4 +7,13 @@ public sealed class PermanentCoinMovementEvent : DataAsset
     public event Action<long>? OnPermanentCoinMovementEvent;
 
     public void PermanentCoinMovement(long amount) => OnPermanentCoinMovementEvent?.Invoke(amount);
+
+    /// <summary>Or taking a turn back would give the price back too, and leave the player what he bought.</summary>
+    public void KeepPaid(ITransaction? bought)
+    {
+        if (EconomyWrapper.CoinPrice(bought) is > 0 and var price)
+        {
+            PermanentCoinMovement(-price);
+        }
+    }
 }

@@ -11,9 +11,14 @@ namespace Tests;
 public sealed class StorePurchaseTests : IDisposable
 {
     private readonly HeadlessGame game = new();
+    private readonly StoreCustomer customer;
     private TransactionResult? result;
 
-    public StorePurchaseTests() => Start(game.OpenWhole);
+    public StorePurchaseTests()
+    {
+        customer = new(game);
+        customer.Start(game.OpenWhole);
+    }
 
     private static long Coins => TestWallet.GetAmount(ProductIds.Coins);
 
@@ -33,15 +38,15 @@ public sealed class StorePurchaseTests : IDisposable
     [InlineData("No answer until the next start", null, 0, 401, 500)]
     public void EachAnswerOfThePlayer(string answer, bool? success, int given, int money, int givenAfterRestart)
     {
-        ShowTools();
+        customer.ShowTools();
         Offer("coins_handful");
-        Click(answer);
+        customer.Answer(answer);
         game.Pass(1);
         Assert.Equal((success, 1000 + given, money), (result?.Success, Coins, Money));
 
         for (var i = 0; i < 2; i++)
         {
-            Start(game.RestartWhole);
+            customer.Start(game.RestartWhole);
             game.Pass(1);
             Assert.Equal((1000 + givenAfterRestart, money), (Coins, Money));
         }
@@ -57,19 +62,19 @@ public sealed class StorePurchaseTests : IDisposable
 
         game.Pass(1);
         Offer("coins_handful");
-        Start(game.RestartWhole);
+        customer.Start(game.RestartWhole);
         Assert.Equal((1000, 500), (Coins, Money));
     }
 
     [Fact]
     public void WhatWaitsComesWithTheDebugMenuAndRestoringGivesNothingTwice()
     {
-        ShowTools();
+        customer.ShowTools();
         Offer("coins_handful");
-        Click("Pay later");
+        customer.Answer("Pay later");
         game.Pass(1);
         Offer("coins_handful");
-        Click("No, thanks");
+        customer.Answer("No, thanks");
         game.StepUntil(() => result is not null);
         Assert.False(result!.Success);
 
@@ -88,7 +93,7 @@ public sealed class StorePurchaseTests : IDisposable
         var wallet = WalletServiceProvider.Implementation;
         WalletServiceProvider.Implementation = null;
         Offer("coins_handful");
-        Click("Buy");
+        customer.Answer("Buy");
         game.StepUntil(() => result is not null);
         Assert.False(result!.Success);
         WalletServiceProvider.Implementation = wallet;
@@ -113,7 +118,7 @@ public sealed class StorePurchaseTests : IDisposable
     [Fact]
     public void AStoreOutOfReachSellsNothingUntilItIsBack()
     {
-        ShowTools();
+        customer.ShowTools();
         var toggle = "Put the store out of reach, or back";
         Korvelin.DebugTools.DebugMenu.ExecuteCommandByName(toggle);
         Assert.Equal((false, false), (Wait(EconomyWrapper.RegisterInAppPurchases).Success, EconomyWrapper.AreProductsRegistered));
@@ -128,29 +133,11 @@ public sealed class StorePurchaseTests : IDisposable
         Assert.Equal((true, false, false), (Store.IsProductRegistered("coins_pile"), Store.IsProductRegistered("no_such_thing"), Store.IsProductRegistered("")));
     }
 
-    private static Button? Find(string text) =>
-        Application.Scenes.FindNode("Purchase")?.GetComponentsInChildren<Button>().Find(button => button.Node.GetComponentInChildren<Label>()?.Text.Equals(text, StringComparison.OrdinalIgnoreCase) ?? false);
-
-    private void Start(Action open)
-    {
-        open();
-        var loading = StartUp.Instance.Load();
-        game.StepUntil(() => loading.IsCompleted && EconomyWrapper.AreProductsRegistered);
-    }
-
     private T Wait<T>(Func<Task<T>> ask)
     {
         var answer = game.Call(ask);
         game.StepUntil(() => answer.IsCompleted);
         return answer.Result;
-    }
-
-    private void ShowTools()
-    {
-        Player.Tap(KeyCode.F2);
-        game.Step(2);
-        Player.Tap(KeyCode.Escape);
-        game.Step(2);
     }
 
     private void Perform(string offer)
@@ -166,13 +153,6 @@ public sealed class StorePurchaseTests : IDisposable
     private void Offer(string offer)
     {
         Perform(offer);
-        game.StepUntil(() => Find("Buy") is { IsOperable: true });
-        game.Pass(0.5);
-    }
-
-    private void Click(string answer)
-    {
-        Player.Click(Find(answer)!.Node);
-        game.StepUntil(() => Find("Buy") is null);
+        customer.AwaitQuestion();
     }
 }

@@ -1,0 +1,21 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>Tells the player what came of his purchase. The store may answer at any moment: nothing opens while balls roll or a scene changes.</summary>
+internal static class PurchaseNews
+{
+    private static bool IsPlayerBusy => BlackOverlayService.Instance.IsBlockingInput || GameplayService.Instance.CurrentMatch is { CurrentTable.Animating: true };
+
+    public static void Tell(Action show) => ResumableSurrogate.StartResumable(TellInQuiet(show));
+
+    private static IEnumerator TellInQuiet(Action show)
+    {
+        while (IsPlayerBusy)
+        {
+            yield return null;
+        }
+
+        show();
+    }
+}

@@ -1,0 +1,61 @@
+using Korvelin.InAppPurchases;
+using Korvelin.Localization;
+using Rackmoor;
+
+namespace Korvelin.Rackmoor.Promos;
+
+/// <summary>Sells what offers show, and tells the player what came of it.</summary>
+public sealed class RKMPromoActionDelegate : ActionDelegate
+{
+    /// <summary>Coins are exchanged at once, but some frames later; the store may take as long as it likes.</summary>
+    public override ActionResult Purchase(ActionParameters parameters)
+    {
+        var transactionId = parameters.ActionConfigParameter;
+        var result = ActionResult.Delayed;
+        var wasRefused = false;
+        InAppPurchasesService.Implementation?.OnPurchaseCancelled += NoteRefusal;
+        EconomyWrapper.PerformTransaction(transactionId, ended =>
+        {
+            InAppPurchasesService.Implementation?.OnPurchaseCancelled -= NoteRefusal;
+            var isBought = ended is { Success: true };
+            result = isBought ? ActionResult.Success : ActionResult.Fail;
+            OnPurchaseComplete(transactionId, isBought);
+            if (isBought)
+            {
+                Give(ended!.Transaction!);
+            }
+            else if (!wasRefused)
+            {
+                Explain(transactionId);
+            }
+        });
+        return result;
+
+        void NoteRefusal(string productId, bool isRestore, string? userData) => wasRefused |= userData == transactionId;
+    }
+
+    /// <summary>Nobody can buy what has no price, or a cue that he owns.</summary>
+    public override bool IsActionValid(ActionConfig actionConfig) => base.IsActionValid(actionConfig) && (actionConfig.MethodName != "Purchase" || IsForSale(actionConfig.Parameter));
+
+    private static bool IsForSale(string transactionId)
+    {
+        var transaction = EconomyWrapper.GetTransaction(transactionId);
+        return (EconomyWrapper.CoinPrice(transaction) > 0 || EconomyWrapper.GetPriceForTransaction(transaction).Length > 0)
+            && !transaction!.Bundle.Products.Any(product => product.Type == "cue" && EconomyWrapper.HasProduct(product));
+    }
+
+    private static void Give(ITransaction transaction)
+    {
+        WalletVariables.Instance.permanentCoinMovementEvent.KeepPaid(transaction);
+        LivesService.Instance.StartInfiniteLives(transaction.Bundle);
+    }
+
+    /// <summary>Who pays with coins had too few: nothing else can go wrong.</summary>
+    private static void Explain(string transactionId)
+    {
+        var isPaidInCoins = EconomyWrapper.CoinPrice(transactionId) > 0;
+        PurchaseNews.Tell(isPaidInCoins
+            ? () => PurchaseFailedPopup.Open(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE, null)
+            : () => PurchaseFailedPopup.Open(LocalizationKeys.PURCHASE_FAILED_LABEL, LocalizationKeys.PURCHASE_FAILED_TEXT));
+    }
+}
