@@ -54,6 +54,12 @@ public static class DebugPages
             },
             new()
             {
+                description = "Shop",
+                commands = [new LoseLayoutCommand { name = "Lose the card of an offer" }],
+                nodes = [new EndOfferCommandNode { description = "End an offer" }],
+            },
+            new()
+            {
                 description = "Time",
                 commands =
                 [

@@ -5,6 +5,9 @@ namespace Korvelin.PromoSystemFetchablesSupport;
 /// <summary>Brings offers from the game's content, and the cards from <see cref="FetchableBlueprints"/>.</summary>
 public sealed class FetchablesDeliveryDelegate : DeliveryDelegate
 {
+    /// <summary>Lets testers see what becomes of an offer without a card.</summary>
+    public bool LosesNextLayout { get; set; }
+
     /// <summary>Reads the offers of a campaign: the files of one folder. One that can't be read is left out.</summary>
     public static async Task<OfferConfig[]> LoadConfigurations(string campaignId)
     {
@@ -19,7 +22,8 @@ public sealed class FetchablesDeliveryDelegate : DeliveryDelegate
 
     public override void LoadLayoutForOffer(string campaignName, string offerId, string layoutName, DisplayType displayType, LayoutLoadCompleted onLayoutLoadCompleted)
     {
-        var layout = FetchableBlueprints.Instance.Find(layoutName);
+        var layout = LosesNextLayout ? null : FetchableBlueprints.Instance.Find(layoutName);
+        LosesNextLayout = false;
         if (layout is null)
         {
             Debug.LogError($"There is no card {layoutName} for the offer {offerId}.");

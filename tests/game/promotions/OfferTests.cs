@@ -52,6 +52,45 @@ public sealed class OfferTests : IDisposable
         Assert.Single(first.Ended);
     }
 
+    [Fact]
+    public void AnOfferThatEndsStaysForAsLongAsThePlayerSeesIt()
+    {
+        var display = new TestDisplay(ShopLives);
+        PromoManager.RegisterDisplayComponent(display);
+        var offer = display.Offers[0];
+        offer.AddFocusedCountAndRegisterForDismissedEvent("ShopLives");
+        offer.AddFocusedCountAndRegisterForDismissedEvent("Banner");
+        offer.Kill();
+        offer.SendGotDismissedEvents("ShopLives");
+        offer.SendGotDismissedEvents("ShopLives");
+        Assert.Empty(display.Ended);
+
+        offer.SendGotDismissedEvents("Banner");
+        Assert.Equal([offer], display.Ended);
+        PromoManager.UnregisterDisplayComponent(display);
+        Assert.Equal("41", Show(ShopLives));
+    }
+
+    [Fact]
+    public void LoadedAgainTheOffersBeginAfresh()
+    {
+        var display = new TestDisplay(ShopLives);
+        PromoManager.RegisterDisplayComponent(display);
+        display.Offers[0].Kill();
+        Load();
+        Assert.True(display.IsClosed);
+        Assert.Equal("15 41", Show(ShopLives));
+    }
+
+    [Fact]
+    public void TypeAndPriorityComeBeforeTheName()
+    {
+        OfferConfig[] configs = [Create("a", OfferType.None, 0), Create("b", OfferType.None, 5), Create("c", OfferType.Triggered, 0), Create("d", OfferType.None, 5)];
+        Assert.Equal("cbda", string.Concat(configs.Select(config => new Offer(config)).Order(new OfferPriorityComparer()).Select(offer => offer.Config.OfferName)));
+
+        static OfferConfig Create(string name, OfferType type, int priority) => new() { name = name, offerType = type, badgePriority = priority };
+    }
+
     private static string Write(TestDisplay display) => string.Join(' ', display.Offers.Select(offer => offer.Config.OfferName.Split('_')[0]));
 
     private static string Show(params DisplayType[] places)

@@ -1,0 +1,32 @@
+using Korvelin.PromoSystemFetchablesSupport;
+
+namespace Rackmoor;
+
+public sealed class EndOfferCommand : Command
+{
+    public required Offer offer;
+
+    public override string Description => $"End {offer.Config.OfferName}";
+
+    public override void Execute() => offer.Kill();
+}
+
+/// <summary>One for each offer that runs.</summary>
+public sealed class EndOfferCommandNode : CommandNode
+{
+    public override List<Command> Commands
+    {
+        get
+        {
+            commands.Clear();
+            commands.AddRange(PromoSystem.Instance.Offers.Select(offer => new EndOfferCommand { offer = offer }));
+            return commands;
+        }
+    }
+}
+
+/// <summary>The next card that is asked for doesn't come.</summary>
+public sealed class LoseLayoutCommand : Command
+{
+    public override void Execute() => (PromoManager.DeliveryDelegate as FetchablesDeliveryDelegate)?.LosesNextLayout = true;
+}
