@@ -28,6 +28,7 @@ public static class StateScreens
         KeepRentingCuePopupState.PopupBlueprint = new(PromptCueRentalPopup.Compose);
         NoAdsAvailablePopupState.PopupBlueprint = new(AdUnavailablePopup.Compose);
 
+        CityUnlockPrizePopupState.PopupBlueprint = new(CityUnlockPrizePopup.Compose);
         WorldTourPopupState.PopupBlueprint = new(WorldTourPopup.Compose);
         StarRoadState.FetchableAsset = new(new("Star road", StarRoadMenuController.Compose));
         StarRoadRewardState.PopupBlueprint = new(RewardCollectPopup.Compose) { UseCacheSystem = true };

@@ -82,7 +82,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Popup(nameof(UndoPurchasePopupState)),
         Popup(nameof(WorldTourPopupState)),
         Popup(nameof(CueRoomState)),
-        Popup(nameof(CityUnlockPrizePopupState)),
+        Prize(nameof(CityUnlockPrizePopupState)),
         Popup(nameof(TournamentRulesPopup)),
         Popup(nameof(ProgressiveVideoRewardsPopupState)),
         Popup(nameof(NoAdsAvailablePopupState)),
@@ -108,6 +108,13 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
 
     /// <summary>An animation, a lesson or a question that the player must answer: Esc doesn't end it.</summary>
     private static StateIdentifier Step(string name) => new() { name = name };
+
+    /// <summary>Waits for the end of a sequence on the map. Its own screen says what Esc does.</summary>
+    private static StateIdentifier Prize(string name) => new()
+    {
+        name = name,
+        requirements = new() { parentStates = [new() { name = nameof(TimelineState) }], parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen },
+    };
 
     /// <param name="name">Its own.</param>
     /// <param name="requiredOnTop">It waits until nothing lies over this state.</param>

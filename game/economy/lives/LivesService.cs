@@ -149,7 +149,7 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
     public void RefillLives(TransactionContext context) => AddLives(MaxLives + (int)Math.Max(0, -LivesAmount), context, resetTimer: true);
 
     /// <summary>Gives something that fills the lives whenever the player wants it.</summary>
-    public static void AwardRefillLivesConsumable(TransactionContext context) => EconomyWrapper.AwardBundle("cons:life_refill 1", context);
+    public static bool AwardRefillLivesConsumable(TransactionContext context) => EconomyWrapper.AwardBundle("cons:life_refill 1", context);
 
     /// <summary>How much of a wanted change there is room for.</summary>
     public int GetCorrectChange(int change) => (int)Math.Clamp(change, -LivesAmount, MaxLives - LivesAmount);

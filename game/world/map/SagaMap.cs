@@ -17,6 +17,9 @@ public sealed partial class SagaMap : SceneComponent
     public required SagaMapPlayerPin playerPin;
     public required SagaMapAnimationsManager animationsManager;
 
+    public required FogOfWarController fogOfWarController;
+    public required CameraShake cameraShake;
+
     /// <summary>Holds the levels and what else stands on the map.</summary>
     public required SceneNode foreground;
 
@@ -94,8 +97,8 @@ public sealed partial class SagaMap : SceneComponent
     private IEnumerator Begin()
     {
         yield return LoadTour(World.currentTourLayout.Value!);
-        ShowTour(PositionOfPin ?? 0);
         SagaMapService.Instance.OnSagaMapEntrance();
+        ShowTour(PositionOfPin ?? 0);
         yield return mapStreamer.Painting;
         HandleMapEntering();
         BlackOverlayService.Instance.FadeOut();
@@ -114,6 +117,7 @@ public sealed partial class SagaMap : SceneComponent
         levelLaunchers.AddRange(layout.Cities.SelectMany(city => city.Levels).Zip(plan.Levels, (level, place) => new LevelLauncherData(level, place)));
         CityBounds = [.. plan.Cities.Select(city => new CityBounds(city, scrollRect))];
         PlaceTourButtons(layout, plan);
+        fogOfWarController.OnLevelLaunchersInitialized(levelLaunchers, plan.Width);
 
         scrollRect.Content!.SizeDelta = new(plan.Width, TourPlan.Height);
         scrollRect.CentreOn(centre);
@@ -127,6 +131,7 @@ public sealed partial class SagaMap : SceneComponent
         foreach (var data in levelLaunchers)
         {
             ShowState(data);
+            data.LevelLauncher?.InitializeCityPrize(data.LevelSettings);
         }
     }
 
@@ -161,6 +166,8 @@ public sealed partial class SagaMap : SceneComponent
         {
             playerPin.PositionAt(launcher);
         }
+
+        launcher.InitializeCityPrize(data.LevelSettings);
     }
 
     private void Despawn(LevelLauncherData data)

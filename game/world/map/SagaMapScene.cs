@@ -26,6 +26,8 @@ public static class SagaMapScene
             verticalMovement = new() { scrollRect = view, camera = camera },
             playerPin = pin.GetComponent<SagaMapPlayerPin>()!,
             foreground = levels,
+            fogOfWarController = new(),
+            cameraShake = new() { shakeAmplitude = 22 },
             previousTourButton = IconButton.Create(Glyphs.ArrowLeft, ButtonColor.Purple, place: Place.Centre(104, 104)),
             nextTourButton = IconButton.Create(Glyphs.ArrowRight, ButtonColor.Purple, place: Place.Centre(104, 104)),
             inputBlocker = blocker,
@@ -33,7 +35,7 @@ public static class SagaMapScene
         };
         return
         [
-            new("Camera") { camera, new CameraScaler { targetResolution = View } },
+            new("Camera") { camera, map.cameraShake, new CameraScaler { targetResolution = View } },
             new("Map", Place.Centre(0, 0))
             {
                 new Canvas { Mode = CanvasMode.World },
@@ -47,6 +49,7 @@ public static class SagaMapScene
                     {
                         slices,
                         levels,
+                        new SceneNode("Fog", Origin()) { map.fogOfWarController },
                         new SceneNode("Ends", Origin()) { map.previousTourButton, map.nextTourButton },
                         new SceneNode("Pin", Origin()) { pin },
                     },

@@ -55,8 +55,10 @@ public static class SkipInput
 
     public static void TriggerSkip()
     {
-        state.Value.isTriggered = true;
-        state.Value.onTriggeredEvent?.Invoke();
+        var now = state.Value;
+        // Noted first: what a subscriber starts now is part of the same chain.
+        (now.isTriggered, now.lastTriggeredTime) = (true, Application.Time.Now);
+        now.onTriggeredEvent?.Invoke();
         StopListening();
     }
 

@@ -32,6 +32,8 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
 
     public event Action<int>? OnLevelClickEvent;
 
+    public CityPrizeController CityPrizeController => GetComponent<CityPrizeController>()!;
+
     /// <summary>What the player reads.</summary>
     public string LevelName => $"{LevelNumber + 1}";
 
@@ -72,6 +74,8 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
         OnLevelClickEvent = onLevelClick;
     }
 
+    public void InitializeCityPrize(LevelSettings levelSettings) => CityPrizeController.Initialize(levelSettings);
+
     public void OnPlayerPinLanded()
     {
         PlayerOnLauncher = true;
@@ -84,7 +88,11 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
         OnPlayerPinLeftEvent?.Invoke();
     }
 
-    public void OnDespawn() => (PlayerOnLauncher, state) = (false, States.None);
+    public void OnDespawn()
+    {
+        (PlayerOnLauncher, state) = (false, States.None);
+        CityPrizeController.Clear();
+    }
 
     internal void Click()
     {

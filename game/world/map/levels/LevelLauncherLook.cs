@@ -50,6 +50,7 @@ public static class LevelLauncherLook
             CreateButton(launcher, Newest, ButtonColor.Orange, NewestSize),
             stars,
             new LevelDifficultyGUI(),
+            new CityPrizeController(launcher),
             CreateAnimator(),
         };
     }

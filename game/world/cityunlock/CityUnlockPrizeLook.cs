@@ -1,0 +1,55 @@
+using Korvelin.Configuration;
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>How the <see cref="CityUnlockPrizePopup"/> is composed: the city's postcard on the left, the prizes beside it.</summary>
+internal static class CityUnlockPrizeLook
+{
+    private const float Right = 252;
+
+    public static SceneNode Compose(CityLayout city)
+    {
+        var name = new LocalizedKey(city.NameToLocalize).Localize();
+        var collect = GameButton.Create(LocalizationKeys.STAR_ROAD_COLLECT_BUTTON_LABEL, ButtonColor.Green, null, Place.Centre(310, 100, Right, -198));
+        var (coin, heart) = (Place.Centre(92, 92, -112, 20), Place.Centre(92, 92, 112, 20));
+        var group = new CanvasGroup();
+        var claim = new PrizeClaimAnimationController
+        {
+            popupContainerCanvasGroup = group,
+            collectCoinAnimation = FlyingRewards.Create(Icons.Coin, new(-160, -60)),
+            collectHeartAnimation = FlyingRewards.Create(Icons.Heart, new(160, -60)),
+            coinEndPosition = UITag.WorldTourButton,
+        };
+        (claim.collectCoinAnimation.startPosition, claim.collectHeartAnimation.startPosition) = (coin, heart);
+        var popup = new CityUnlockPrizePopup { claimButton = collect.GetComponent<Button>()!, prizeClaimAnimationController = claim };
+        var coins = ConfigurationService.Get<WorldTourSettings>().GetValueOrDefault("completeCityReward")?.Coins ?? 0;
+        var panel = Panel.Create(name, null, Place.Centre(1100, 600, 0, -14),
+            new SceneNode("Message", Place.Centre(500, 120, Right, 142)) { new Label { Text = LocalizationKeys.FTUE_CITY_CONQUER_DESCRIPTION.FormatLocalized(name), Style = TextStyles.Headline with { Size = 41, LineHeight = 1.16f }, Wraps = true, MinSize = 22 } },
+            Card.Create(Place.Centre(470, 158, Right, -4), CreateAmount(Icons.Coin, coin, coins), Card.CreateSeparator(), CreateAmount(Icons.Heart, heart, LivesService.Instance.MaxLives)),
+            new SceneNode("Beaten players", Place.Centre(470, 40, Right, -112)) { new Label { Text = LocalizationKeys.YOU_BEAT_X_PLAYERS.FormatLocalized(CityUnlockPrizePopup.GetBeatenPlayers(city)), Style = TextStyles.Body with { Font = "heading", Size = 30 }, MinSize = 16 } },
+            collect);
+        return PopupScreen.Create(popup,
+            new SceneNode("Sheet", Place.Fill()) { group, panel, CreatePostcard(city, name), claim },
+            new SceneNode("Coins", Place.Fill()) { claim.collectCoinAnimation },
+            new SceneNode("Hearts", Place.Fill()) { claim.collectHeartAnimation },
+            new SceneNode("Escape") { new EscapeAction(StateIdentifier.CityUnlockPrizePopupState, popup.OnClaimButtonPressed) });
+    }
+
+    private static SceneNode CreateAmount(Picture icon, RectTransform place, int amount) => new("Prize", Place.Fill())
+    {
+        new SceneNode("Icon", place) { new Image { Picture = icon } },
+        new SceneNode("Amount", Place.Centre(160, 44, place.AnchoredPosition.X, -50)) { new Label { Text = $"+{amount}", Style = TextStyles.Amount with { Size = 36 } } },
+    };
+
+    private static SceneNode CreatePostcard(CityLayout city, string name)
+    {
+        var picture = city.PolaroidPicture is { } postcard ? new Turnable(postcard.Picture) : null;
+        return new("Postcard", new RectTransform { SizeDelta = new(508, 494), AnchoredPosition = new(-322, -26), LocalAngle = -4.5f })
+        {
+            new Image { Picture = PolaroidPaper.White },
+            new SceneNode("Photo", Place.Centre(464, 348, 0, 51)) { new Image { Picture = picture }, new SceneNode("Gloss", Place.Fill()) { new Image { Picture = new PhotoGloss(false) } } },
+            new SceneNode("Name", Place.Centre(440, 80, 0, -178)) { new Label { Text = name, Style = TextStyles.Headline with { Size = 62 }, MinSize = 30 } },
+        };
+    }
+}

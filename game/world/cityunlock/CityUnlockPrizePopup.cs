@@ -1,0 +1,55 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>Shows the player the city that he has finished, and what he gets for it.</summary>
+public sealed class CityUnlockPrizePopup : Popup
+{
+    public const int AmountOfHeartsToAnimate = 1;
+
+    public required Button claimButton;
+    public required PrizeClaimAnimationController prizeClaimAnimationController;
+
+    private bool hasFinishedCoinAnimation;
+    private bool hasFinishedHeartAnimation;
+
+    public bool CanClosePopup => hasFinishedCoinAnimation && hasFinishedHeartAnimation;
+
+    public static SceneNode Compose() => CityUnlockPrizeLook.Compose(CityUnlockPrize.City);
+
+    /// <summary>The player has his prize at once; what flies only shows it.</summary>
+    public void OnClaimButtonPressed()
+    {
+        if (!claimButton.Interactable)
+        {
+            return;
+        }
+
+        claimButton.Interactable = false;
+        CityUnlockPrize.Pay();
+        AudioEvents.StarRoadCollect.Trigger(1);
+        prizeClaimAnimationController.SetHeartAmountForAnimation(AmountOfHeartsToAnimate);
+        prizeClaimAnimationController.ClaimPrizes(() => Finish(ref hasFinishedCoinAnimation), () => Finish(ref hasFinishedHeartAnimation), null, null);
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        claimButton.Clicked += OnClaimButtonPressed;
+        AtEnd(() => claimButton.Clicked -= OnClaimButtonPressed);
+    }
+
+    private void Finish(ref bool animation)
+    {
+        animation = true;
+        if (CanClosePopup)
+        {
+            ClosePopup();
+        }
+    }
+
+    /// <exception cref="ContentException">The city has no row.</exception>
+    internal static int GetBeatenPlayers(CityLayout city) =>
+        ConfigurationService.Get<BeatenPlayersDisplaySettings>().Values.FirstOrDefault(row => row.CityNameLocalizationKey.Equals(city.NameToLocalize, StringComparison.OrdinalIgnoreCase))?.BeatPlayersAmount
+        ?? throw new ContentException("configurations/table_BeatenPlayersDisplaySettings.json", $"Could not find beat player number for city name {city.NameToLocalize}, please add it");
+}
