@@ -28,7 +28,11 @@ public sealed class StateScreensTests
         // What ends a match leads to another scene.
         LevelCommands.Instance.leave = new LoadSceneCommand { scene = "Test" };
 
-        Array.ForEach(state.requirements?.parentStates ?? [], below => below.Enter());
+        if (state.requirements is { parentStatesCheck: not ParentStatesRequirements.NoneOfTheStatesAreOpen } needs)
+        {
+            Array.ForEach(needs.parentStates, below => below.Enter());
+        }
+
         new EnterState(state).Execute();
         game.Pass(1);
         Assert.True(state.IsFocused());

@@ -16,11 +16,11 @@ public sealed class CityUnlockScene : TestScene
     protected override void Build()
     {
         LoadGame();
-        Do("open the map, with London finished", () =>
+        Do("open the map at London's last level", () =>
         {
-            // The first visit would open the city at once.
+            // The first visit would open the next city at once.
             SagaMapService.Instance.OnSagaMapEntrance();
-            Player.Profile.SetMaximumUnlockedLevel(FirstOfParis);
+            Player.Profile.SetMaximumUnlockedLevel(FirstOfParis - 1);
             Player.Profile.SetCurrentLevelNumber(FirstOfParis - 1);
             foreach (var node in SagaMapScene.Compose())
             {
@@ -28,14 +28,13 @@ public sealed class CityUnlockScene : TestScene
             }
         });
         Until("it is there", () => SagaMapService.Instance.SagaMapInstance is { IsBusy: false, IsMapLoaded: true });
-        Do("let Paris wait again", () =>
+        Do("finish London", () =>
         {
             Player.MetaGame.UnlockingLevel.SetUnlockingLevel(FirstOfParis);
-            Map.fogOfWarController.OnLevelLaunchersInitialized([Map.GetLevelLauncherData(FirstOfParis)!], Map.Width);
-            Map.scrollRect.CentreOn(2900);
+            Player.Profile.SetMaximumUnlockedLevel(FirstOfParis);
+            Map.scrollRect.TravelTo(Map.GetLevelLauncherData(FirstOfParis)!.Position.X, 0.5f);
         });
-        Until("its lock shows", () => Map.GetLevelLauncherData(FirstOfParis)!.LevelLauncher is not null);
-        Do("prepare it", () => Launcher.InitializeCityPrize(Map.GetLevelLauncherData(FirstOfParis)!.LevelSettings));
+        Until("the lock of Paris is in view", () => !Map.scrollRect.IsTravelling && Map.GetLevelLauncherData(FirstOfParis)!.LevelLauncher is not null);
         Do("open the lock", () => Launcher.CityPrizeController.HandleCityUnlock(0.5f, Map.fogOfWarController.CleanCityFog, false));
         Until("the fog slides off", () => Map.fogOfWarController.IsAnimating);
         Until("it is gone", () => !Map.fogOfWarController.IsAnimating);
