@@ -13,6 +13,7 @@ public static class StateScreens
         LivesWalletPopupState.PopupBlueprint = new(LivesWalletPopup.Compose);
         OutOfLivesPopupState.PopupBlueprint = new(OutOfLivesPopup.Compose);
         PlayerProfileState.PopupBlueprint = new(PlayerProfilePopup.Compose);
+        PurchaseFailedPopupState.PopupBlueprint = new(PurchaseFailedPopup.Compose);
         SettingsState.PopupBlueprint = new(SettingsPopup.Compose);
         VersionUpdatePopupState.PopupBlueprint = new(VersionUpdatePopup.Compose);
 

@@ -51,11 +51,15 @@ public sealed class RKMPromoActionDelegate : ActionDelegate
     }
 
     /// <summary>Who pays with coins had too few: nothing else can go wrong.</summary>
-    private static void Explain(string transactionId)
+    private static void Explain(string transactionId) => PurchaseNews.Tell(() =>
     {
-        var isPaidInCoins = EconomyWrapper.CoinPrice(transactionId) > 0;
-        PurchaseNews.Tell(isPaidInCoins
-            ? () => PurchaseFailedPopup.Open(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE, null)
-            : () => PurchaseFailedPopup.Open(LocalizationKeys.PURCHASE_FAILED_LABEL, LocalizationKeys.PURCHASE_FAILED_TEXT));
-    }
+        if (EconomyWrapper.CoinPrice(transactionId) > 0)
+        {
+            PurchaseFailedPopup.Open(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE);
+        }
+        else
+        {
+            PurchaseFailedPopup.Open(LocalizationKeys.PURCHASE_FAILED_LABEL, LocalizationKeys.PURCHASE_FAILED_TEXT);
+        }
+    });
 }

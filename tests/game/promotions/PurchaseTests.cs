@@ -24,8 +24,7 @@ public sealed class PurchaseTests : IDisposable
     private static LivesService Lives => LivesService.Instance;
 
     /// <summary>The title of what the player is told; null when he isn't.</summary>
-    private static string? Message =>
-        Popup.GetInstance<PurchaseFailedPopup>(StateIdentifier.PurchaseFailedPopupState)?.Node.FindChild("Content")!.FindChild("Panel") is { } panel ? Panel.GetTitle(panel).Text : null;
+    private static string? Message => Popup.GetInstance<PurchaseFailedPopup>(StateIdentifier.PurchaseFailedPopupState)?.title.Text;
 
     public void Dispose() => game.Dispose();
 
