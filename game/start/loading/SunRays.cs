@@ -10,7 +10,14 @@ public sealed record SunRays : Picture
 
     private static readonly Color Light = Color.Hex("#C8F6FF");
 
-    public override void Paint(SKCanvas canvas, Vector2 size)
+    /// <summary>Where a ray has faded, as a share of the way to the edge.</summary>
+    private const float Reach = 0.86f;
+
+    private const float GlowReach = 0.62f;
+
+    public override void Paint(SKCanvas canvas, Vector2 size) => Strips.Paint(canvas, strip => PaintAll(strip, size));
+
+    private static void PaintAll(SKCanvas canvas, Vector2 size)
     {
         var centre = size / 2;
         using var rays = Shapes.Build(path =>
@@ -24,11 +31,11 @@ public sealed record SunRays : Picture
                 path.Close();
             }
         });
-        using var beam = Brush.Fill(Brush.Around(centre, centre.X * 0.86f, (0, Light.WithAlpha(0.62f)), (0.45f, Light.WithAlpha(0.2f)), (1, Light.WithAlpha(0))));
+        using var beam = Brush.Fill(Brush.Around(centre, centre.X * Reach, (0, Light.WithAlpha(0.62f)), (0.45f, Light.WithAlpha(0.2f)), (1, Light.WithAlpha(0))));
         canvas.DrawPath(rays, beam);
-        using var glow = Brush.Fill(Brush.Around(centre, centre.X * 0.62f, (0, Light.WithAlpha(0.6f)), (1, Light.WithAlpha(0))));
-        canvas.DrawCircle(centre.X, centre.Y, centre.X, glow);
+        using var glow = Brush.Fill(Brush.Around(centre, centre.X * GlowReach, (0, Light.WithAlpha(0.6f)), (1, Light.WithAlpha(0))));
+        canvas.DrawCircle(centre.X, centre.Y, centre.X * GlowReach, glow);
 
-        Vector2 On(float angle) => centre + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * centre.X;
+        Vector2 On(float angle) => centre + new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * centre.X * Reach;
     }
 }
