@@ -18,6 +18,10 @@ public sealed class CameraScaler : SceneComponent
     private Vector2 currentResolution;
     private Rect currentSafeArea;
 
+    /// <summary>Half the height of what a camera sees that keeps this view on the screen: a narrow window shows the full width, and more above and below.</summary>
+    public static float FitToScreen(float orthographicSize, Vector2 view) =>
+        orthographicSize * Math.Max(1, view.X / view.Y / (Application.Screen.Width / Application.Screen.Height));
+
     public void AdaptToScreen()
     {
         if (useSafeArea)
@@ -30,14 +34,13 @@ public sealed class CameraScaler : SceneComponent
         }
     }
 
-    /// <summary>A narrow window shows the full width, and more above and below.</summary>
     public void AdaptToFullScreen()
     {
         var screen = Application.Screen.Size;
         if (screen != currentResolution)
         {
             currentResolution = screen;
-            cam.OrthographicSize = originalOrthographicSize * Math.Max(1, desiredAspectRatio / (screen.X / screen.Y));
+            cam.OrthographicSize = FitToScreen(originalOrthographicSize, targetResolution);
         }
     }
 

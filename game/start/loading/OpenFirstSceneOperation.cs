@@ -21,6 +21,10 @@ public sealed class OpenFirstSceneOperation : LoadSceneOperation
             firstLevel = null;
             JumpToLevelCommand.MoveTo(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(number)!);
         }
+        else
+        {
+            SagaMap.PaintAhead();
+        }
 
         yield return BlackOverlayService.Instance.FadeInEnumerator();
         yield return base.LoadInternalEnumerator();

@@ -24,6 +24,24 @@ public sealed partial class SagaMap
         _ => PositionOfPin is not { } place || scrollRect.Shows(place) ? 0 : place < scrollRect.Centre ? -1 : 1,
     };
 
+    /// <summary>Has painted, while another scene is still open, what the player will see first.</summary>
+    public static void PaintAhead()
+    {
+        if (Tour is not var (_, plan))
+        {
+            return;
+        }
+
+        var (screen, height) = (Application.Screen.Size, 2 * CameraScaler.FitToScreen(SagaMapScene.View.Y / 2, SagaMapScene.View));
+        var width = height * screen.X / screen.Y;
+        var left = Math.Clamp((FindPlace(Player.Profile.CurrentLevelNumberIndex) ?? 0) - width / 2, 0, Math.Max(0, plan.Width - width));
+        var last = Math.Min(SagaMapStreamer.GetSliceIndexAtCoordinate(left + width), plan.SliceCount - 1);
+        for (var i = SagaMapStreamer.GetSliceIndexAtCoordinate(left); i <= last; i++)
+        {
+            TourScenery.PaintAhead(plan, i, screen.Y / height);
+        }
+    }
+
     public void OnScrollToCurrentPosition()
     {
         if (!IsBusy)

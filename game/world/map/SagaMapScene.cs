@@ -9,7 +9,8 @@ public static class SagaMapScene
 {
     public const string Name = "SagaMap";
 
-    private static readonly Vector2 View = new(1600, 900);
+    /// <summary>What the camera sees of the map, in units; in a window of another shape it sees more.</summary>
+    public static readonly Vector2 View = new(1600, 900);
 
     public static SceneTemplate CreateTemplate() => new(Name, Compose);
 

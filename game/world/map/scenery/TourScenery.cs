@@ -15,25 +15,45 @@ public static class TourScenery
     /// <returns>A node whose origin is the slice's left end at half the map's height.</returns>
     public static SceneNode CreateSlice(TourPlan plan, int index)
     {
+        var left = index * TourPlan.SliceWidth;
+        var width = plan.GetSliceWidth(index);
+        var slice = new SceneNode($"Slice {index}", Place.At(0, 0.5f, width, TourPlan.Height));
+        foreach (var (from, size, picture) in FindStrips(plan, index))
+        {
+            slice.Add(new SceneNode("Strip", Place.At(0, 0.5f, size.X, size.Y, from)) { new Image { Picture = picture, IsHitTarget = false } });
+        }
+
+        slice.Add(new SliceLife(FindPainting(plan), left, left + width));
+        return slice;
+    }
+
+    /// <summary>Has a slice painted before it is created.</summary>
+    public static void PaintAhead(TourPlan plan, int index, float pixelsPerUnit)
+    {
+        foreach (var (_, size, picture) in FindStrips(plan, index))
+        {
+            Application.Pictures.Prepare(picture, size, pixelsPerUnit).ReportErrors(picture);
+        }
+    }
+
+    private static IEnumerable<(float From, Vector2 Size, Picture Picture)> FindStrips(TourPlan plan, int index)
+    {
+        var width = plan.GetSliceWidth(index);
+        for (var i = 0; i < Strips; i++)
+        {
+            var (from, to) = (width * i / Strips, width * (i + 1) / Strips);
+            yield return (from, new(to - from, TourPlan.Height), new StripPicture(FindPainting(plan), index * TourPlan.SliceWidth + from));
+        }
+    }
+
+    private static TourPainting FindPainting(TourPlan plan)
+    {
         if (!Paintings.Value.TryGetValue(plan, out var painting))
         {
             painting = Paintings.Value[plan] = new(plan);
         }
 
-        var left = index * TourPlan.SliceWidth;
-        var width = index == plan.SliceCount - 1 ? plan.LastSliceWidth : TourPlan.SliceWidth;
-        var slice = new SceneNode($"Slice {index}", Place.At(0, 0.5f, width, TourPlan.Height));
-        for (var i = 0; i < Strips; i++)
-        {
-            var (from, to) = (width * i / Strips, width * (i + 1) / Strips);
-            slice.Add(new SceneNode("Strip", Place.At(0, 0.5f, to - from, TourPlan.Height, from))
-            {
-                new Image { Picture = new StripPicture(painting, left + from), IsHitTarget = false },
-            });
-        }
-
-        slice.Add(new SliceLife(painting, left, left + width));
-        return slice;
+        return painting;
     }
 
     private sealed record StripPicture(TourPainting Painting, float From) : Picture

@@ -41,7 +41,7 @@ public sealed class SagaMapStreamer : SceneComponent
         (tourTag, getSlice) = (tag, blueprints);
         for (var i = 0; i < plan.SliceCount; i++)
         {
-            var width = i == plan.SliceCount - 1 ? plan.LastSliceWidth : TourPlan.SliceWidth;
+            var width = plan.GetSliceWidth(i);
             var place = new SceneNode($"PositionRect{i}", Place.At(0, 0.5f, width, TourPlan.Height, i * TourPlan.SliceWidth));
             slices.Add(new(i, width, place.Enter(slicesParent)));
         }

@@ -52,6 +52,8 @@ public sealed class TourPlan
     /// <summary>The height at which the camera looks at each place. It begins before the map and ends behind it.</summary>
     public IReadOnlyList<Vector2> CameraPath { get; }
 
+    public float GetSliceWidth(int index) => index == SliceCount - 1 ? LastSliceWidth : SliceWidth;
+
     /// <summary>What lies on this line at a place; beyond its ends it goes on level.</summary>
     public static float GetHeight(IReadOnlyList<Vector2> line, float x)
     {
