@@ -13,7 +13,7 @@ public sealed class ParticleGraphic : Graphic
     protected internal override void Draw(DrawList list, in Matrix4x4 toPixels, Color tint)
     {
         system ??= GetComponent<ParticleSystem>();
-        if (system is { Count: > 0 })
+        if (system is { IsAlive: true })
         {
             var isFree = system.Effect.UsesWorldSpace && Canvas is not null;
             view.Draw(list, system, isFree ? Canvas!.WorldToPixels : toPixels, tint, PixelsPerUnit);

@@ -13,7 +13,7 @@ public sealed class ParticleRenderer : Renderer, IColored
     protected internal override void Draw(DrawList list, in Matrix4x4 worldToPixels)
     {
         system ??= GetComponent<ParticleSystem>();
-        if (system is { Count: > 0 })
+        if (system is { IsAlive: true })
         {
             var toPixels = system.Effect.UsesWorldSpace ? worldToPixels : Transform.LocalToWorld * worldToPixels;
             view.Draw(list, system, toPixels, Color, list.PixelsPerUnit);

@@ -9,6 +9,7 @@ internal sealed class ParticleView
     private const uint NoAlpha = 0x00FFFFFF;
 
     private PaintedPicture? painted;
+    private int mostQuads;
 
     public void Draw(DrawList list, ParticleSystem system, in Matrix4x4 toPixels, Color tint, float pixelsPerUnit)
     {
@@ -40,6 +41,14 @@ internal sealed class ParticleView
                 texture,
                 [new(centre - x - y, color, new(0, 1)), new(centre - x + y, color, new(0, 0)), new(centre + x + y, color, new(1, 0)), new(centre + x - y, color, new(1, 1))],
                 effect.Material);
+        }
+
+        // Empty ones take the place of those that have died: a frame that is built like the last one is drawn only where it differs.
+        mostQuads = Math.Max(mostQuads, system.Count);
+        for (var i = system.Count; i < mostQuads; i++)
+        {
+            var place = new Vertex(new(toPixels.M41, toPixels.M42), 0, default);
+            list.Quad(texture, [place, place, place, place], effect.Material);
         }
     }
 }

@@ -5,7 +5,7 @@ namespace Runa.Desktop;
 /// <summary>The few rectangles of the window, in whole pixels, that hold all that has changed.</summary>
 internal sealed class ChangedAreas
 {
-    private const int Most = 8;
+    private const int Most = 24;
 
     private readonly List<Rect> areas = [];
 
@@ -37,17 +37,32 @@ internal sealed class ChangedAreas
 
         // One that has grown may reach others; no pixel may lie in two, or it would be mixed twice.
         var added = Rect.Between(Floor(area.Min), Ceiling(area.Max));
-        for (var i = 0; i < areas.Count; i++)
+        while (FindPartner(added) is var partner and >= 0)
         {
-            if (areas[i].Overlaps(added) || areas.Count == Most)
-            {
-                added = added.Union(areas[i]);
-                areas.RemoveAt(i);
-                i = -1;
-            }
+            added = added.Union(areas[partner]);
+            areas.RemoveAt(partner);
         }
 
         areas.Add(added);
+    }
+
+    /// <summary>One that it overlaps; when there are too many, the one with which it grows least.</summary>
+    private int FindPartner(Rect added)
+    {
+        var (nearest, least) = (-1, float.PositiveInfinity);
+        for (var i = 0; i < areas.Count; i++)
+        {
+            if (areas[i].Overlaps(added))
+            {
+                return i;
+            }
+
+            var both = added.Union(areas[i]);
+            var growth = both.Width * both.Height - areas[i].Width * areas[i].Height;
+            (nearest, least) = growth < least ? (i, growth) : (nearest, least);
+        }
+
+        return areas.Count == Most ? nearest : -1;
     }
 
     private static System.Numerics.Vector2 Floor(System.Numerics.Vector2 point) => new(MathF.Floor(point.X), MathF.Floor(point.Y));

@@ -2,7 +2,10 @@ namespace Tests.Engine;
 
 public sealed class ParticleTests : IDisposable
 {
-    private readonly HeadlessGame game = new(new Eye());
+    private readonly Eye eye = new();
+    private readonly HeadlessGame game;
+
+    public ParticleTests() => game = new(eye);
 
     public void Dispose() => game.Dispose();
 
@@ -67,6 +70,24 @@ public sealed class ParticleTests : IDisposable
         Show(new() { Burst = 50, Rate = 500, Life = 0.3f, Loops = true, Speed = 3, Colors = Gradient.Between(Color.White, Color.Black) });
         game.Pass(2);
         Assert.Equal(0, game.MeasureGarbage());
+    }
+
+    [Fact]
+    public void FramesAreBuiltAlikeWhileParticlesComeAndGo()
+    {
+        game.Show(new SceneNode("camera") { new Camera() });
+        var system = Show(new() { Rate = 8, Life = new(0.2f, 0.6f), Loops = true });
+        game.Pass(20);
+        var (counts, builds) = (new HashSet<int>(), new HashSet<int>());
+        for (var i = 0; i < 60; i++)
+        {
+            game.Pass(1 / 60.0);
+            counts.Add(system.Count);
+            builds.Add(eye.Frame.Vertices.Length);
+        }
+
+        Assert.True(counts.Count > 1);
+        Assert.Single(builds);
     }
 
     private ParticleSystem Show(ParticleEffect effect, params SceneNode[] below)
