@@ -1,96 +1,50 @@
-using System.Numerics;
-
 namespace Rackmoor;
 
-/// <summary>Banks of clouds from edge to edge. They close from both sides while the haze behind them fades in, and never stand quite still.</summary>
-public sealed class CloudCover(Image haze) : SceneComponent
+/// <summary>Banks of clouds that close from both sides, over all of the object that holds them. They never stand quite still.</summary>
+/// <param name="getClosed">How far they are closed: 0 leaves the view free.</param>
+public sealed class CloudCover(Func<float> getClosed) : SceneComponent
 {
     private const float Drift = 9;
 
-    /// <summary>Beyond a bank's reach, until nothing of it is left on the screen, as a share of the width.</summary>
-    private const float WayOut = 0.2f;
-
-    private static readonly Color LitSide = Color.Hex("#FFFBEE");
-    private static readonly Color ShadySide = Color.Hex("#DCDDFF");
+    /// <summary>So much higher than the view, for the drift.</summary>
+    private const float Overhang = 20;
 
     private readonly List<(RectTransform Place, float Way, float Phase)> banks = [];
 
-    public static SceneNode Create(Image haze)
+    public static SceneNode Create(Func<float> getClosed)
     {
-        var cover = new CloudCover(haze);
-        var clouds = new SceneNode("Clouds", Place.Fill()) { haze, cover };
+        var cover = new CloudCover(getClosed);
+        var clouds = new SceneNode("Clouds", Place.Centre(CloudBank.View.X, CloudBank.View.Y)) { cover };
 
         // The far ones meet in the middle; the near ones stay outside, like a gate.
-        clouds.Add(cover.CreateBanks(CloudPuff.Far, 125, 0.5f));
-        clouds.Add(cover.CreateBanks(CloudPuff.Middle, 150, 0.27f));
-        clouds.Add(cover.CreateBanks(CloudPuff.Near, 190, 0.1f));
-        clouds.Add(cover.CreateSmallCloud(250, -470, 210, false));
-        clouds.Add(cover.CreateSmallCloud(210, 430, 150, true));
-        clouds.Add(cover.CreateSmallCloud(256, 300, -250, true));
+        foreach (var (puff, reach) in new[] { (CloudPuff.Far, 800f), (CloudPuff.Middle, 430f), (CloudPuff.Near, 160f) })
+        {
+            clouds.Add(cover.CreateBank(new(puff, reach, IsRight: false, cover.banks.Count)));
+            clouds.Add(cover.CreateBank(new(puff, reach, IsRight: true, cover.banks.Count)));
+        }
+
         return clouds;
     }
 
-    protected override void OnWake() => OnUpdate();
+    protected override void OnWake() => OnLateUpdate();
 
-    protected override void OnUpdate()
+    protected override void OnLateUpdate()
     {
-        var (time, rest) = ((float)Application.Time.Now, 1 - haze.Color.A);
+        var view = Node.Parent!.Rect.Rect.Size / CloudBank.View;
+        Transform.LocalScale = new(MathF.Max(view.X, view.Y));
+        var (time, open) = ((float)Application.Time.Now, 1 - getClosed());
         foreach (var (place, way, phase) in banks)
         {
-            place.AnchoredPosition = new(way * place.Rect.Width * rest * rest + Drift * MathF.Sin(time * 0.8f + phase), Drift / 2 * MathF.Cos(time * 0.6f + phase));
+            place.AnchoredPosition = new(way * open * open + Drift * MathF.Sin(time * 0.8f + phase), Drift / 2 * MathF.Cos(time * 0.6f + phase));
         }
     }
 
-    /// <param name="puff">What they are made of.</param>
-    /// <param name="radius">Of one puff.</param>
-    /// <param name="reach">How far they come in, as a share of the screen.</param>
-    private IEnumerable<SceneNode> CreateBanks(CloudPuff puff, float radius, float reach)
+    private SceneNode CreateBank(CloudBank bank)
     {
-        foreach (var isRight in (bool[])[false, true])
-        {
-            var bank = new SceneNode("Bank", Place.Fill());
-            banks.Add((bank.Rect, (reach + WayOut) * (isRight ? 1 : -1), banks.Count * 1.7f));
-            var random = new Random(banks.Count);
-            var (across, down) = (radius * 1.05f / 1600, radius * 0.74f / 900);
-            for (var y = 1.1f; y > -0.15f; y -= down)
-            {
-                // From the outside in: the inmost puff lies on top, with small ones around its edge.
-                var edge = reach + 0.03f * MathF.Sin(y * 6 + banks.Count) + Around(0.05f);
-                for (var x = edge - MathF.Ceiling((edge + 0.05f) / across) * across; x < edge - across / 2; x += across)
-                {
-                    Add(new(x + Around(0.02f), y + Around(0.03f)), 0.95f + Around(0.2f));
-                }
-
-                var (last, size) = (new Vector2(edge, y + Around(0.03f)), 0.9f + Around(0.25f));
-                foreach (var angle in (float[])[1.1f, 0.35f, -0.45f])
-                {
-                    Add(last + new Vector2(MathF.Cos(angle) / 1600, MathF.Sin(angle) / 900) * radius * size * 0.86f, 0.42f + Around(0.09f));
-                }
-
-                Add(last, size);
-            }
-
-            float Around(float most) => most * (2 * random.NextSingle() - 1);
-
-            void Add(Vector2 at, float share) => bank.Add(CreatePuff(puff, isRight ? at with { X = 1 - at.X } : at, 2 * radius * share));
-
-            yield return bank;
-        }
-    }
-
-    private SceneNode CreateSmallCloud(float size, float x, float y, bool isRight)
-    {
-        var cloud = new SceneNode("Small cloud", Place.Fill()) { new SceneNode("Cloud", Place.Centre(size, size, x, y)) { new Image { Picture = new ImageFile("map/cloud.webp"), IsHitTarget = false } } };
-        banks.Add((cloud.Rect, isRight ? 1 : -1, banks.Count * 1.7f));
-        return cloud;
-    }
-
-    private static SceneNode CreatePuff(CloudPuff puff, Vector2 place, float size)
-    {
-        // One painting serves all of a kind.
-        var painted = puff.Size;
-        var transform = new RectTransform { AnchorMin = place, AnchorMax = place, SizeDelta = new(painted), LocalScale = new(size / painted) };
-        var light = Color.Lerp(LitSide, ShadySide, Math.Clamp((place.X + 1 - place.Y) / 2, 0, 1));
-        return new("Puff", transform) { new Image { Picture = puff, Color = light, IsHitTarget = false } };
+        var side = bank.IsRight ? 1 : -1;
+        var image = new SceneNode("Image", Place.At(bank.IsRight ? 1 : 0, 0.5f, bank.Width, CloudBank.View.Y + Overhang, side * Drift)) { new Image { Picture = bank, IsHitTarget = false } };
+        var node = new SceneNode("Bank", Place.Fill()) { image };
+        banks.Add((node.Rect, side * bank.Width, banks.Count * 1.7f));
+        return node;
     }
 }

@@ -15,6 +15,9 @@ public sealed record CloudPuff(Color Light, Color Shade, float Size) : Picture
 
     public static readonly CloudPuff Near = new(Color.Hex("#FFFFFF"), Color.Hex("#ABBFF2"), 440);
 
+    /// <summary>Of one that is neither large nor small.</summary>
+    public float Radius => Size / 2.32f;
+
     public override float Bleed => Size * 0.16f;
 
     public override void Paint(SKCanvas canvas, Vector2 size)

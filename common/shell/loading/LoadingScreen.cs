@@ -21,7 +21,9 @@ public sealed class LoadingScreen : SceneComponent
             new Canvas { SortingOrder = SortingOrder },
             new KVCanvasScaler(),
             screen,
-            CloudCover.Create(clouds),
+            new SceneNode("Haze", Place.Fill()) { clouds },
+            CloudCover.Create(() => clouds.Color.A),
+            PassingClouds.Create(() => clouds.Color.A),
             text,
         }.Enter();
         return screen;
