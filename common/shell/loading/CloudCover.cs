@@ -35,7 +35,7 @@ public sealed class CloudCover(Func<float> getClosed) : SceneComponent
         var (time, open) = ((float)Application.Time.Now, 1 - getClosed());
         foreach (var (place, way, phase) in banks)
         {
-            place.AnchoredPosition = new(way * open * open + Drift * MathF.Sin(time * 0.8f + phase), Drift / 2 * MathF.Cos(time * 0.6f + phase));
+            place.AnchoredPosition = new(way * open + Drift * MathF.Sin(time * 0.8f + phase), Drift / 2 * MathF.Cos(time * 0.6f + phase));
         }
     }
 

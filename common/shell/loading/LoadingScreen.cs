@@ -22,7 +22,7 @@ public sealed class LoadingScreen : SceneComponent
             new KVCanvasScaler(),
             screen,
             new SceneNode("Haze", Place.Fill()) { clouds },
-            CloudCover.Create(() => clouds.Color.A),
+            CloudCover.Create(() => clouds.Color.A * (2 - clouds.Color.A)),
             PassingClouds.Create(() => clouds.Color.A),
             text,
         }.Enter();

@@ -56,6 +56,16 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
         visibleTourLayout.Value = tour;
     }
 
+    /// <summary>Puts the player at the end of a tour before his own.</summary>
+    internal void FallBackTo(TourLayout tour)
+    {
+        Application.Log.Warning($"{currentTourLayout.Value!.name} can't be loaded, the map shows {tour.name}");
+        Sagamap.SetCurrentTourIdentifier(tour.name);
+        Profile.SetCurrentLevelNumber(tour.LastLevelNumber);
+        currentTourLayout.Value = tour;
+        visibleTourLayout.Value = tour;
+    }
+
     public bool TryGetLevelSettingsByLevelNumber(int levelNumber, out LevelSettings? settings)
     {
         settings = Find(levelNumber);

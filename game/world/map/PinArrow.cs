@@ -21,7 +21,9 @@ public sealed class PinArrow(SagaMap map, int side, SceneNode button) : SceneCom
         button.IsActive = map.IsMapLoaded && map.SideOfPin == side;
         if (button.IsActive)
         {
-            var height = map.playerPin.Transform.Position.Y - map.scrollRect.camera.Transform.Position.Y;
+            // From another tour it leads past the aeroplane there.
+            var isElsewhere = SagaMapPlayerPin.GetPositionRelativeToVisibleTour() != SagaMapPlayerPin.RelativePosition.Current;
+            var height = isElsewhere ? HighestPlace : map.playerPin.Transform.Position.Y - map.scrollRect.camera.Transform.Position.Y;
             button.Rect.AnchoredPosition = button.Rect.AnchoredPosition with { Y = Math.Clamp(height, -HighestPlace, HighestPlace) };
         }
     }

@@ -7,10 +7,19 @@ public sealed partial class SagaMap
 {
     private readonly LoadSceneCommand play = new() { scene = GameplayScene.Name, shouldFade = true };
 
-    /// <summary>Goes to the pin, wherever it is, and opens the card of its level.</summary>
+    /// <summary>Goes to the pin, wherever it is, and opens the card of its level. When it waits over the aeroplane, they fly on.</summary>
     public void PlayCurrentLevel()
     {
-        if (!IsBusy && SagaMapService.Instance.CanShowLevelInfoPopup())
+        if (IsBusy)
+        {
+            return;
+        }
+
+        if (IsPinWaiting)
+        {
+            ScrollToPin(OnNextTourLauncherClicked);
+        }
+        else if (SagaMapService.Instance.CanShowLevelInfoPopup())
         {
             ScrollToPin(() => ShowInfoPopup(World.WorldLayoutData!.GetLevel(Player.Profile.CurrentLevelNumberIndex)!));
         }
@@ -88,9 +97,12 @@ public sealed partial class SagaMap
             return true;
         }
 
-        if (World.TryGetLevelSettingsByLevelNumber(next, out _) && World.WorldLayoutData!.GetNextTour(World.visibleTourLayout.Value!) is { } tour)
+        if (nextTourLauncher is not null)
         {
-            StartRoutine(ChangeTour(tour, () => 0, () => GoToNextLevel()));
+            playerPin.IsHoveringNextTourLauncher = true;
+            ShowPinOverLauncher();
+            scrollRect.TravelTo(nextTourLauncher.PlayerPinPlaceholder.X, 0.6f);
+            inputBlocker.IsActive = false;
             return true;
         }
 
@@ -100,6 +112,8 @@ public sealed partial class SagaMap
     /// <summary>Puts the player's pin on this level, for good.</summary>
     private void StandOn(LevelLauncherData data)
     {
+        playerPin.IsHoveringNextTourLauncher = false;
+        nextTourLauncher?.TourLauncherAnimator.Wait(isPinWaiting: false);
         Player.Sagamap.SetPositionInMap(data.Position.X);
         Player.Sagamap.SetCurrentTourIdentifier(World.visibleTourLayout.Value!.name);
         World.currentTourLayout.Value = World.visibleTourLayout.Value;

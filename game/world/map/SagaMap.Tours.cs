@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 
 namespace Rackmoor;
 
@@ -8,13 +7,20 @@ public sealed partial class SagaMap
 {
     private const float ScrollToPlayerPositionAnimationDuration = 1;
 
-    /// <summary>Of the arrows, from the map's ends.</summary>
-    private const float ArrowInset = 130;
+    /// <summary>Of the aeroplanes, from the map's ends.</summary>
+    private const float LauncherInset = 178;
+
+    private TourLauncher? previousTourLauncher;
+    private TourLauncher? nextTourLauncher;
+    private RunningRoutine? tourLoading;
 
     /// <summary>Where on the map the pin stands; null while another tour is shown.</summary>
-    private float? PositionOfPin => World.currentTourLayout.Value == World.visibleTourLayout.Value || levelLaunchers.Count == 0
-        ? FindPlace(Player.Profile.CurrentLevelNumberIndex)
-        : null;
+    private float? PositionOfPin => World.currentTourLayout.Value != World.visibleTourLayout.Value && levelLaunchers.Count > 0 ? null
+        : IsPinWaiting ? nextTourLauncher!.PlayerPinPlaceholder.X
+        : FindPlace(Player.Profile.CurrentLevelNumberIndex);
+
+    /// <summary>It waits over the aeroplane to the next tour.</summary>
+    private bool IsPinWaiting => playerPin.IsHoveringNextTourLauncher && nextTourLauncher is not null;
 
     /// <summary>To which side the pin lies: -1 or 1. 0 while it is in view.</summary>
     public int SideOfPin => SagaMapPlayerPin.GetPositionRelativeToVisibleTour() switch
@@ -54,7 +60,8 @@ public sealed partial class SagaMap
     {
         if (PositionOfPin is not { } place)
         {
-            StartRoutine(ChangeTour(World.currentTourLayout.Value!, () => PositionOfPin ?? 0, done));
+            inputBlocker.IsActive = true;
+            animationsManager.ShowLoadingScreen(() => StartRoutine(ReturnToPin(done)));
         }
         else if (scrollRect.Shows(place, margin: 100))
         {
@@ -71,58 +78,153 @@ public sealed partial class SagaMap
         }
     }
 
-    private void GoToNeighbour(int step)
+    /// <summary>Exchanges the tour behind the clouds. One that can't be read leaves the player where he is.</summary>
+    private IEnumerator ReturnToPin(Action? done)
     {
-        var (world, shown) = (World.WorldLayoutData!, World.visibleTourLayout.Value!);
-        if (!IsBusy && (step > 0 ? world.GetNextTour(shown) : world.GetPreviousTour(shown)) is { } tour)
-        {
-            StartRoutine(ChangeTour(tour, () => step > 0 ? 0 : Width, null));
-        }
-    }
-
-    /// <summary>Exchanges the tour behind the black overlay. One that can't be read leaves the player where he is.</summary>
-    private IEnumerator ChangeTour(TourLayout tour, Func<float> findCentre, Action? done)
-    {
-        inputBlocker.IsActive = true;
-        yield return BlackOverlayService.Instance.FadeInEnumerator();
+        var tour = World.currentTourLayout.Value!;
         yield return LoadTour(tour);
         if (LoadTourOperation.Failed)
         {
+            yield return TellThatTourIsMissing();
             done = null;
         }
         else
         {
             World.visibleTourLayout.Value = tour;
-            ShowTour(findCentre());
+            ShowTour(() => PositionOfPin ?? 0);
             yield return mapStreamer.Painting;
         }
 
-        inputBlocker.IsActive = false;
+        animationsManager.HideLoadingScreen();
         BlackOverlayService.Instance.FadeOut();
+        inputBlocker.IsActive = false;
         done?.Invoke();
+    }
+
+    private void OnPreviousTourLauncherClicked() => Launch(isNextTour: false);
+
+    private void OnNextTourLauncherClicked() => Launch(isNextTour: true);
+
+    /// <summary>While the aeroplane takes off, the other tour is loaded and its first view painted.</summary>
+    private void Launch(bool isNextTour)
+    {
+        if (IsBusy || GetNeighbour(isNextTour) is not { } tour)
+        {
+            return;
+        }
+
+        inputBlocker.IsActive = true;
+        scrollRect.StopMovement();
+        tourLoading = StartRoutine(LoadAhead(tour, isNextTour));
+        var (launcher, clouds) = isNextTour ? (nextTourLauncher, cloudsNext) : (previousTourLauncher, cloudsPrevious);
+        animationsManager.PlayLaunchTourSequencePart1(isNextTour, launcher!, clouds, OnTourAnimationSequenceComplete);
+    }
+
+    private IEnumerator LoadAhead(TourLayout tour, bool isNextTour)
+    {
+        yield return LoadTour(tour);
+        if (!LoadTourOperation.Failed)
+        {
+            var plan = LoadTourOperation.currentTour.Value!.Plan;
+            yield return mapStreamer.PaintAhead(plan, tour.TourLabel, LoadTourOperation.GetSlice, isNextTour ? 0 : plan.Width);
+        }
+    }
+
+    private void OnTourAnimationSequenceComplete(bool isNextTour) => StartRoutine(ExchangeTour(isNextTour));
+
+    private IEnumerator ExchangeTour(bool isNextTour)
+    {
+        yield return tourLoading;
+        var (launcher, clouds) = isNextTour ? (nextTourLauncher!, cloudsNext) : (previousTourLauncher!, cloudsPrevious);
+        if (LoadTourOperation.Failed)
+        {
+            yield return TellThatTourIsMissing();
+            animationsManager.PlayLaunchTourSequencePart2(isNextTour, clouds, launcher, OnReturned);
+            yield break;
+        }
+
+        World.visibleTourLayout.Value = LoadTourOperation.currentTour.Value!.Layout;
+        ShowTour(() => isNextTour ? 0 : Width);
+        launcher = isNextTour ? previousTourLauncher! : nextTourLauncher!;
+        launcher.TourLauncherAnimator.Fly();
+        yield return mapStreamer.Painting;
+        animationsManager.PlayLaunchTourSequencePart2(isNextTour, clouds, launcher, OnLaunchTourAnimationComplete);
+    }
+
+    private static IEnumerator TellThatTourIsMissing()
+    {
+        StateIdentifier.DownloadFailedState.Enter();
+        yield return StateIdentifier.DownloadFailedState.WaitBeOpenEnumerator();
+        yield return StateIdentifier.DownloadFailedState.WaitExitEnumerator();
+    }
+
+    /// <summary>Back from a flight that led nowhere. It can be tried again.</summary>
+    private void OnReturned(bool isNextTour)
+    {
+        inputBlocker.IsActive = false;
+        ShowPinOverLauncher();
+    }
+
+    private void OnLaunchTourAnimationComplete(bool isNextTour)
+    {
+        inputBlocker.IsActive = false;
+        if (isNextTour && playerPin.IsHoveringNextTourLauncher)
+        {
+            PlayLevelUnlockFromTourUnlock();
+        }
+    }
+
+    /// <summary>The pin gets off, and opens the tour's first level.</summary>
+    private void PlayLevelUnlockFromTourUnlock()
+    {
+        playerPin.IsHoveringNextTourLauncher = false;
+        GoToNextLevel();
+    }
+
+    private void ShowPinOverLauncher()
+    {
+        if (IsPinWaiting && World.currentTourLayout.Value == World.visibleTourLayout.Value)
+        {
+            playerPin.LeaveCurrentLevelLauncher();
+            playerPin.PositionAt(nextTourLauncher!.PlayerPinPlaceholder);
+            playerPin.PlayFloatingLoopAnimation();
+            nextTourLauncher.TourLauncherAnimator.Wait(isPinWaiting: true);
+        }
     }
 
     private static IEnumerator LoadTour(TourLayout tour)
     {
-        if (Tour?.Layout != tour)
+        if (LoadTourOperation.currentTour.Value?.Layout != tour || LoadTourOperation.Failed)
         {
             yield return LoadTourOperation.Load(tour);
-            if (LoadTourOperation.Failed)
-            {
-                StateIdentifier.DownloadFailedState.Enter();
-            }
         }
     }
 
-    private static float? FindPlace(int levelNumber) =>
+    private static TourLayout? GetNeighbour(bool isNextTour)
+    {
+        var (world, shown) = (World.WorldLayoutData!, World.visibleTourLayout.Value!);
+        return isNextTour ? world.GetNextTour(shown) : world.GetPreviousTour(shown);
+    }
+
+    private float? FindPlace(int levelNumber) =>
         Tour is var (layout, plan) && layout.TryGetLevelIndexOnTour(levelNumber, out var index) && index < plan.Levels.Count ? plan.Levels[index].X : null;
 
-    private void PlaceTourButtons(TourLayout layout, TourPlan plan)
+    /// <summary>An aeroplane at each end that has a tour behind it, and clouds.</summary>
+    private void InitializeTourTransitionObjects(TourPlan plan)
     {
-        var world = World.WorldLayoutData!;
-        previousTourButton.IsActive = world.GetPreviousTour(layout) is not null;
-        previousTourButton.Rect.AnchoredPosition = new Vector2(ArrowInset, plan.CameraPath[0].Y);
-        nextTourButton.IsActive = world.GetNextTour(layout) is not null;
-        nextTourButton.Rect.AnchoredPosition = new Vector2(plan.Width - ArrowInset, plan.CameraPath[^1].Y);
+        previousTourLauncher?.Node.Destroy();
+        nextTourLauncher?.Node.Destroy();
+        previousTourLauncher = GetNeighbour(false) is null ? null : TourLauncher.Create(-1, new(LauncherInset, plan.CameraPath[0].Y), flightView);
+        nextTourLauncher = GetNeighbour(true) is null ? null : TourLauncher.Create(1, new(plan.Width - LauncherInset, plan.CameraPath[^1].Y), flightView);
+        previousTourLauncher?.OnClicked += OnPreviousTourLauncherClicked;
+        nextTourLauncher?.OnClicked += OnNextTourLauncherClicked;
+        previousTourLauncher?.Node.Enter(ends);
+        nextTourLauncher?.Node.Enter(ends);
+        animationsManager.Data.NextTourLauncher = nextTourLauncher;
+
+        cloudsPrevious.Node.Rect.AnchoredPosition = new(0, 0);
+        cloudsPrevious.LiesAtEnd = previousTourLauncher is not null;
+        cloudsNext.Node.Rect.AnchoredPosition = new(plan.Width, 0);
+        cloudsNext.NewLevelsComingSoonEnabled = nextTourLauncher is null;
     }
 }

@@ -23,9 +23,13 @@ public sealed partial class SagaMap : SceneComponent
     /// <summary>Holds the levels and what else stands on the map.</summary>
     public required SceneNode foreground;
 
-    /// <summary>At the tour's ends: they lead to the tours beside it.</summary>
-    public required SceneNode previousTourButton;
-    public required SceneNode nextTourButton;
+    /// <summary>At the tour's ends.</summary>
+    public required TourClouds cloudsPrevious;
+    public required TourClouds cloudsNext;
+
+    /// <summary>Holds the aeroplanes to the tours beside this one.</summary>
+    public required SceneNode ends;
+    public required FlightView flightView;
 
     /// <summary>Lies over all buttons and swallows clicks while the map moves by itself.</summary>
     public required SceneNode inputBlocker;
@@ -51,7 +55,8 @@ public sealed partial class SagaMap : SceneComponent
 
     private static LoadTourOperation LoadTourOperation => StartUp.Instance.tour;
 
-    private static Tour? Tour => LoadTourOperation.currentTour.Value;
+    /// <summary>The one that is shown: the next may be loaded already.</summary>
+    private Tour? Tour { get; set; }
 
     private static WorldLayoutService World => WorldLayoutService.Instance;
 
@@ -70,8 +75,6 @@ public sealed partial class SagaMap : SceneComponent
     protected override void OnWake()
     {
         SagaMapService.Instance.RegisterSagaMapInstance(this);
-        previousTourButton.GetComponent<Button>()!.Clicked += () => GoToNeighbour(-1);
-        nextTourButton.GetComponent<Button>()!.Clicked += () => GoToNeighbour(1);
     }
 
     protected override void OnStart()
@@ -97,18 +100,25 @@ public sealed partial class SagaMap : SceneComponent
     private IEnumerator Begin()
     {
         yield return LoadTour(World.currentTourLayout.Value!);
+        if (LoadTourOperation.Failed)
+        {
+            StateIdentifier.DownloadFailedState.Enter();
+        }
+
+        World.visibleTourLayout.Value = LoadTourOperation.currentTour.Value!.Layout;
         SagaMapService.Instance.OnSagaMapEntrance();
-        ShowTour(PositionOfPin ?? 0);
+        ShowTour(() => PositionOfPin ?? 0);
         yield return mapStreamer.Painting;
         HandleMapEntering();
         BlackOverlayService.Instance.FadeOut();
     }
 
     /// <summary>Puts the tour that is loaded in the place of the one before.</summary>
-    /// <param name="centre">The place of the map in the middle of the view.</param>
-    private void ShowTour(float centre)
+    /// <param name="findCentre">The place of the map in the middle of the view.</param>
+    private void ShowTour(Func<float> findCentre)
     {
-        var (layout, plan) = Tour!;
+        Tour = LoadTourOperation.currentTour.Value!;
+        var (layout, plan) = Tour;
         mapStreamer.Clear();
         playerPin.LeaveCurrentLevelLauncher();
         playerPin.PlayHideAnimation();
@@ -116,13 +126,14 @@ public sealed partial class SagaMap : SceneComponent
         levelLaunchers.Clear();
         levelLaunchers.AddRange(layout.Cities.SelectMany(city => city.Levels).Zip(plan.Levels, (level, place) => new LevelLauncherData(level, place)));
         CityBounds = [.. plan.Cities.Select(city => new CityBounds(city, scrollRect))];
-        PlaceTourButtons(layout, plan);
+        InitializeTourTransitionObjects(plan);
         fogOfWarController.OnLevelLaunchersInitialized(levelLaunchers, plan.Width);
 
         scrollRect.Content!.SizeDelta = new(plan.Width, TourPlan.Height);
-        scrollRect.CentreOn(centre);
+        scrollRect.CentreOn(findCentre());
         verticalMovement.SetPath(plan.CameraPath);
         mapStreamer.Initialize(plan, layout.TourLabel, LoadTourOperation.GetSlice);
+        ShowPinOverLauncher();
         IsMapLoaded = true;
     }
 
@@ -162,7 +173,7 @@ public sealed partial class SagaMap : SceneComponent
         launcher.Initialize(level, OnClickLevelLauncher);
         launcher.Node.Rect.AnchoredPosition = data.Position;
         ShowState(data);
-        if (ShouldShowPlayerPinOnLevel(level))
+        if (ShouldShowPlayerPinOnLevel(level) && !IsPinWaiting)
         {
             playerPin.PositionAt(launcher);
         }

@@ -19,6 +19,10 @@ public static class SagaMapScene
         var camera = new Camera { OrthographicSize = View.Y / 2, Background = Color.Hex("#1F86E0") };
         var view = new SagaMapScrollRect { camera = camera };
         var (slices, levels, pin) = (new SceneNode("Slices", Origin()), new SceneNode("Levels", Origin()), SagaMapPlayerPin.Create());
+        var ground = new CanvasGroup();
+        var flight = new FlightView { scrollRect = view, camera = camera };
+        var clouds = new SceneNode("Clouds", Origin()) { TourClouds.Create(-1, () => flight.Area, ground), TourClouds.Create(1, () => flight.Area, ground) };
+        var loadingText = LoadingText.Create(TextStyles.Headline with { Size = 60 });
         var blocker = new SceneNode("Input blocker", Place.Fill()) { new NonDrawingGraphic() };
         var map = new SagaMap
         {
@@ -29,10 +33,19 @@ public static class SagaMapScene
             foreground = levels,
             fogOfWarController = new(),
             cameraShake = new() { shakeAmplitude = 22 },
-            previousTourButton = IconButton.Create(Glyphs.ArrowLeft, ButtonColor.Purple, place: Place.Centre(104, 104)),
-            nextTourButton = IconButton.Create(Glyphs.ArrowRight, ButtonColor.Purple, place: Place.Centre(104, 104)),
+            cloudsPrevious = clouds.Children[0].GetComponent<TourClouds>()!,
+            cloudsNext = clouds.Children[1].GetComponent<TourClouds>()!,
+            ends = new("Ends", Origin()),
+            flightView = flight,
             inputBlocker = blocker,
-            animationsManager = new() { playerPin = pin.GetComponent<SagaMapPlayerPin>()!, inputBlocker = blocker, director = new() },
+            animationsManager = new()
+            {
+                playerPin = pin.GetComponent<SagaMapPlayerPin>()!,
+                inputBlocker = blocker,
+                director = new(),
+                mainMenuItemsAnimationsManager = new(),
+                loadingText = loadingText.GetComponent<LoadingText>()!,
+            },
         };
         return
         [
@@ -46,12 +59,12 @@ public static class SagaMapScene
                     // After the view: they follow it in the same frame.
                     map.verticalMovement,
                     map.mapStreamer,
+                    flight,
                     new SceneNode("Land", Place.At(0, 0.5f, 0, TourPlan.Height))
                     {
-                        slices,
-                        levels,
-                        new SceneNode("Fog", Origin()) { map.fogOfWarController },
-                        new SceneNode("Ends", Origin()) { map.previousTourButton, map.nextTourButton },
+                        new SceneNode("Ground", Origin()) { ground, slices, levels, new SceneNode("Fog", Origin()) { map.fogOfWarController } },
+                        clouds,
+                        map.ends,
                         new SceneNode("Pin", Origin()) { pin },
                     },
                 },
@@ -66,23 +79,33 @@ public static class SagaMapScene
         new KVCanvasScaler(),
         map,
         new SagaMapKeys(map),
-        new SceneNode("Animations") { map.animationsManager, map.animationsManager.director, new SignalReceiver() },
+        new SceneNode("Animations") { map.animationsManager, map.animationsManager.director, map.animationsManager.mainMenuItemsAnimationsManager, new SignalReceiver() },
+        new SceneNode("Loading", Place.Centre(0, 0, 0, -300)) { map.animationsManager.loadingText.Node },
         new ExitApplicationConfirmationPopupController(StateIdentifier.SagaMapState),
-        new SceneNode("Shade", Place.Top(150)) { new Image { Picture = new TopShade(), IsHitTarget = false } },
+        Movable(Vector2.UnitY, new SceneNode("Shade", Place.Top(150)) { new Image { Picture = new TopShade(), IsHitTarget = false } }),
         new SceneNode("Safe area", Place.Fill())
         {
             new SafeArea(),
-            PinArrow.Create(map, -1),
-            PinArrow.Create(map, 1),
-            MapBar.Compose(),
-            CityNameLabel.Create(map, Place.At(0.5f, 1, 234, 66, 0, -26)),
-            IconButton.Create(Glyphs.Gear, ButtonColor.Blue, StateIdentifier.SettingsState.Enter, Place.At(1, 1, 78, 78, -24, -20)),
-            StarRoadButton.Create(Place.At(0, 0, 150, 134, 26, 26)),
-            WorldTourButton.Create(Place.At(0, 0, 150, 134, 200, 26)),
-            GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, map.PlayCurrentLevel, Place.At(1, 0, 248, 96, -54, 40)),
+            Movable(-Vector2.UnitX, PinArrow.Create(map, -1)),
+            Movable(Vector2.UnitX, PinArrow.Create(map, 1)),
+            Movable(
+                Vector2.UnitY,
+                [
+                    .. MapBar.Compose(),
+                    CityNameLabel.Create(map, Place.At(0.5f, 1, 234, 66, 0, -26)),
+                    IconButton.Create(Glyphs.Gear, ButtonColor.Blue, StateIdentifier.SettingsState.Enter, Place.At(1, 1, 78, 78, -24, -20)),
+                ]),
+            Movable(
+                -Vector2.UnitY,
+                StarRoadButton.Create(Place.At(0, 0, 150, 134, 26, 26)),
+                WorldTourButton.Create(Place.At(0, 0, 150, 134, 200, 26)),
+                GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, map.PlayCurrentLevel, Place.At(1, 0, 248, 96, -54, 40))),
         },
         map.inputBlocker,
     };
+
+    /// <summary>Buttons that leave the screen this way while the player flies.</summary>
+    private static SceneNode Movable(Vector2 way, params IEnumerable<SceneNode> buttons) => new("Buttons", Place.Fill()) { new MainMenuMovableItem(way), buttons };
 
     /// <summary>The map's own: its left end at half its height.</summary>
     private static RectTransform Origin() => Place.At(0, 0.5f, 0, 0);

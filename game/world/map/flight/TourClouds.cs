@@ -9,7 +9,8 @@ namespace Rackmoor;
 public sealed class TourClouds : SceneComponent
 {
     /// <summary>Of the clouds at the end, which reach a little over the map.</summary>
-    private const float EndWidth = 330;
+    private const int EndBanks = 6;
+    private const float EndWidth = 270;
     private const float EndHeight = 1500;
     private const float EndReach = 60;
     private const float Mist = 6000;
@@ -19,13 +20,22 @@ public sealed class TourClouds : SceneComponent
 
     public required SceneNode newLevelsComingSoonText;
 
+    /// <summary>What lies at the tour's end all the time.</summary>
+    public required SceneNode end;
+
     /// <summary>What the player sees of the map.</summary>
     public required Func<Rect> getView;
+
+    /// <summary>What the clouds hide when they are closed: nobody has to draw it then.</summary>
+    public required CanvasGroup ground;
 
     private readonly Image haze = new() { Picture = new CloudHaze(), IsHitTarget = false };
     private SceneNode? cover;
     private Tween? slide;
     private float closed;
+
+    /// <summary>They come from far away: most of the slide's first part can't be seen.</summary>
+    private float Coverage => MathF.Pow(closed, 0.3f);
 
     public float AnimationTime => animationTime;
 
@@ -35,9 +45,16 @@ public sealed class TourClouds : SceneComponent
         set => newLevelsComingSoonText.IsActive = value;
     }
 
+    /// <summary>Before the world's first tour there is only the sea.</summary>
+    public bool LiesAtEnd
+    {
+        set => end.IsActive = value;
+    }
+
     /// <param name="side">-1 for the tour's start, 1 for its end.</param>
     /// <param name="getView">What the player sees of the map.</param>
-    public static SceneNode Create(int side, Func<Rect> getView)
+    /// <param name="ground">What lies below the clouds.</param>
+    public static SceneNode Create(int side, Func<Rect> getView, CanvasGroup ground)
     {
         var text = new SceneNode("New levels coming soon", Place.Centre(250, 110, -170))
         {
@@ -49,11 +66,12 @@ public sealed class TourClouds : SceneComponent
             },
         };
         text.IsActive = false;
+        var end = ComposeEnd(side);
         return new(side < 0 ? "Clouds before the tour" : "Clouds behind the tour", Place.At(0, 0.5f, 0, 0))
         {
-            ComposeEnd(side),
+            end,
             text,
-            new TourClouds { newLevelsComingSoonText = text, getView = getView },
+            new TourClouds { newLevelsComingSoonText = text, end = end, getView = getView, ground = ground },
         };
     }
 
@@ -64,6 +82,9 @@ public sealed class TourClouds : SceneComponent
     {
         cover ??= Compose(direction).Enter(Node);
         cover.IsActive = true;
+
+        // Over those at the other end.
+        Node.SiblingIndex = int.MaxValue;
         Follow();
         Slide(1, onComplete);
     }
@@ -84,13 +105,14 @@ public sealed class TourClouds : SceneComponent
         var edge = side < 0 ? 1 : 0;
         var end = new SceneNode("End", new RectTransform { Pivot = new(edge, 0.5f), SizeDelta = new(Mist, EndHeight), AnchoredPosition = new(-side * EndReach, 0) })
         {
-            new SceneNode("Mist", side < 0 ? Place.Fill(right: EndWidth / 2) : Place.Fill(left: EndWidth / 2)) { new RawImage { Color = Color.Hex("#D5DFFA"), IsHitTarget = false } },
+            new SceneNode("Mist", side < 0 ? Place.Fill(right: EndWidth * 3) : Place.Fill(left: EndWidth * 3)) { new RawImage { Color = Color.Hex("#D5DFFA"), IsHitTarget = false } },
         };
-        foreach (var (puff, away) in new[] { (CloudPuff.Middle, 0), (CloudPuff.Near, 110f) })
+        for (var i = 0; i < EndBanks; i++)
         {
-            // Its edge bulges towards the map.
-            var bank = new CloudBank(puff, EndWidth, IsRight: side > 0, Seed: 7);
-            end.Add(new SceneNode("Bank", Place.At(edge, 0.5f, bank.Width, EndHeight, side * (away + EndWidth - bank.Width))) { new Image { Picture = bank, IsHitTarget = false } });
+            // Their edges bulge towards the map, one behind the other. Two pictures serve all.
+            var bank = new CloudBank(i % 2 == 0 ? CloudPuff.Middle : CloudPuff.Near, EndWidth, IsRight: side > 0, Seed: 7);
+            var away = i * 0.95f * EndWidth + EndWidth - bank.Width;
+            end.Add(new SceneNode("Bank", Place.At(edge, 0.5f, bank.Width, EndHeight, side * away)) { new Image { Picture = bank, IsHitTarget = false } });
         }
 
         return end;
@@ -99,8 +121,8 @@ public sealed class TourClouds : SceneComponent
     private SceneNode Compose(int direction) => new("Cover", Place.Centre(0, 0))
     {
         new SceneNode("Haze", Place.Fill()) { haze },
-        CloudCover.Create(() => closed),
-        PassingClouds.Create(() => closed, -direction),
+        CloudCover.Create(() => Coverage),
+        PassingClouds.Create(() => Coverage, -direction),
     };
 
     private void Slide(float goal, Action? onComplete)
@@ -111,12 +133,13 @@ public sealed class TourClouds : SceneComponent
 
     private void Follow()
     {
-        if (cover is not null)
+        if (cover is { IsActive: true })
         {
             var view = getView();
             cover.Rect.SizeDelta = view.Size;
             cover.Rect.AnchoredPosition = view.Centre - Node.Rect.AnchoredPosition;
-            haze.Color = Color.White.WithAlpha(Math.Clamp(3 * closed - 2, 0, 1));
+            ground.Alpha = closed < 1 ? 1 : 0;
+            haze.Color = Color.White.WithAlpha(Math.Clamp(3 * Coverage - 2, 0, 1));
         }
     }
 }

@@ -18,6 +18,9 @@ public sealed class SagaMapPlayerPin : SceneComponent
 
     private LevelLauncher? currentLevelLauncher;
 
+    /// <summary>It waits over the aeroplane at the tour's end.</summary>
+    public bool IsHoveringNextTourLauncher { get; set; }
+
     public static SceneNode Create() => new("Player pin", Place.Centre(0, 0))
     {
         new SagaMapPlayerPin(),

@@ -15,6 +15,9 @@ public sealed class LoadTourOperation : LoadOperation
     /// <summary>The last attempt brought no tour.</summary>
     public bool Failed => failure is not null;
 
+    /// <summary>Developers try out what the game does then.</summary>
+    public bool FailsToLoad { get; set; }
+
     /// <summary>For the map, which goes on also without the tour.</summary>
     public IEnumerator Load(TourLayout layout)
     {
@@ -27,9 +30,20 @@ public sealed class LoadTourOperation : LoadOperation
 
     protected override void OnWake() => Load(currentTour);
 
+    /// <summary>When the game starts. A player whose tour can't be read plays on in the one before it.</summary>
     protected override IEnumerator LoadInternalEnumerator()
     {
         yield return Read();
+        var world = WorldLayoutService.Instance;
+        for (var tour = world.currentTourLayout.Value!; failure is not null && world.WorldLayoutData!.GetPreviousTour(tour) is { } before; tour = before)
+        {
+            yield return Load(before);
+            if (failure is null)
+            {
+                world.FallBackTo(before);
+            }
+        }
+
         if (failure is not null)
         {
             throw failure;
@@ -42,11 +56,10 @@ public sealed class LoadTourOperation : LoadOperation
         tourToLoadLayout = null;
         var loading = KVFetchables.LoadAssetAsync<TourDesign>($"{layout.TourLabel}_Info");
         yield return loading;
-        failure = loading.OperationException;
-        if (loading.Result is { } design)
+        failure = FailsToLoad ? new ContentException(layout.TourLabel, "tours fail to load") : loading.OperationException;
+        if (failure is null && loading.Result is { } design)
         {
             var plan = new TourPlan(design);
-            tourSlices.Clear();
             for (var i = 0; i < plan.SliceCount; i++)
             {
                 var index = i;

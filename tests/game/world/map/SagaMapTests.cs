@@ -154,45 +154,6 @@ public sealed class SagaMapTests : IDisposable
     }
 
     [Fact]
-    public void EachEndLeadsToTheTourBesideItAndATourThatIsBrokenLeavesThePlayerWhereHeIs()
-    {
-        Start();
-        AddTourWithoutMap();
-        Map.nextTourButton.GetComponent<Button>()!.Click();
-        WaitForMap();
-        Assert.Equal(("Tour2", 0, -1), (World.visibleTourLayout.Value!.TourLabel, View.Left, Map.SideOfPin));
-        Assert.Equal("Tour1", World.currentTourLayout.Value!.TourLabel);
-
-        Map.nextTourButton.GetComponent<Button>()!.Click();
-        game.StepUntil(StateIdentifier.DownloadFailedState.IsFocused);
-        game.Pass(1);
-        Click(LocalizationKeys.DOWNLOAD_POPUP_OK.Key);
-        WaitForMap();
-        Assert.Equal("Tour2", World.visibleTourLayout.Value!.TourLabel);
-
-        Player.Tap(KeyCode.Return);
-        WaitForCard();
-        Assert.Equal(("Level_01", "Tour1"), (Card, World.visibleTourLayout.Value!.TourLabel));
-        AssertPinStandsOn(0);
-    }
-
-    [Fact]
-    public void AWinOnATourLastLevelLeadsToTheNextTour()
-    {
-        Start(levelNumber: 29);
-        Win();
-        Click("Next");
-        WaitForMap();
-
-        // The city that he has finished goes before the card, which he asks for himself.
-        Assert.False(StateIdentifier.InfoPopupState.IsOpen());
-        Player.Tap(KeyCode.Return);
-        WaitForCard();
-        Assert.Equal((30, "Tour2", "Tour2"), (Profile.CurrentLevelNumberIndex, World.visibleTourLayout.Value!.TourLabel, World.currentTourLayout.Value!.TourLabel));
-        AssertPinStandsOn(30);
-    }
-
-    [Fact]
     public void TheWorldsLastLevelLeadsNoFurther()
     {
         Start(levelNumber: WorldsEnd);
@@ -258,8 +219,6 @@ public sealed class SagaMapTests : IDisposable
         Assert.True(Application.Current.WantsToQuit);
     }
 
-    private static WorldLayoutService World => WorldLayoutService.Instance;
-
     private static void AssertPinStandsOn(int level)
     {
         var launcher = Map.GetLevelLauncherData(level)!.LevelLauncher!;
@@ -279,15 +238,6 @@ public sealed class SagaMapTests : IDisposable
         {
             Assert.True(level!.LevelLauncher is { Node.IsActiveInScene: true });
         }
-    }
-
-    /// <summary>At the world's end. It has no map.</summary>
-    private static void AddTourWithoutMap()
-    {
-        var world = World.WorldLayoutData!;
-        var level = new LevelSettings { LevelNumber = world.LastLevelIndex + 1 };
-        TourLayout tour = new() { name = "World1__Tour9", Cities = [new() { NameToLocalize = "city_name_tokio", Levels = [level] }] };
-        World.currentWorldLayout.Value = new() { name = world.name, Tours = [.. world.Tours, tour] };
     }
 
     private void Start(int? levelNumber = null)

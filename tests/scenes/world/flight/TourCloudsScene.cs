@@ -7,11 +7,12 @@ public sealed class TourCloudsScene : TestScene
     {
         var isClosed = false;
         LoadGame();
-        Add(new SceneNode("Sea", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
+        var ground = new CanvasGroup();
+        Add(new SceneNode("Sea", Place.Fill()) { ground, new Image { Picture = DiamondCarpet.Blue } });
         TourClouds? clouds = null;
         Do("stand at the end", () =>
         {
-            var node = TourClouds.Create(1, () => new(0, -Stage.Rect.Rect.Height / 2, Stage.Rect.Rect.Width, Stage.Rect.Rect.Height));
+            var node = TourClouds.Create(1, () => new(0, -Stage.Rect.Rect.Height / 2, Stage.Rect.Rect.Width, Stage.Rect.Rect.Height), ground);
             clouds = node.GetComponent<TourClouds>()!;
             clouds.NewLevelsComingSoonEnabled = true;
             Add(node).Rect.AnchoredPosition = new(Stage.Rect.Rect.Width, 0);
