@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 
 namespace Rackmoor;
@@ -11,7 +12,7 @@ public sealed class PassingClouds(Func<float> getClosed, int direction) : SceneC
     private const float Margin = 260;
 
     /// <summary>The near ones are larger, and faster.</summary>
-    private static readonly (float Height, float Size, float Speed, float Start)[] Clouds =
+    private static readonly ImmutableArray<(float Height, float Size, float Speed, float Start)> Clouds =
         [(0.86f, 170, 520, 0.1f), (0.66f, 240, 800, 0.75f), (0.44f, 150, 460, 0.5f), (0.24f, 270, 920, 0.3f), (0.08f, 200, 640, 0.9f)];
 
     private readonly List<Image> images = [];
