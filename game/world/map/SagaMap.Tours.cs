@@ -17,7 +17,7 @@ public sealed partial class SagaMap
     /// <summary>Where on the map the pin stands; null while another tour is shown.</summary>
     private float? PositionOfPin => World.currentTourLayout.Value != World.visibleTourLayout.Value && levelLaunchers.Count > 0 ? null
         : IsPinWaiting ? nextTourLauncher!.PlayerPinPlaceholder.X
-        : FindPlace(Player.Profile.CurrentLevelNumberIndex);
+        : FindPlace(Tour, Player.Profile.CurrentLevelNumberIndex);
 
     /// <summary>It waits over the aeroplane to the next tour.</summary>
     private bool IsPinWaiting => playerPin.IsHoveringNextTourLauncher && nextTourLauncher is not null;
@@ -33,18 +33,9 @@ public sealed partial class SagaMap
     /// <summary>Has painted, while another scene is still open, what the player will see first.</summary>
     public static void PaintAhead()
     {
-        if (Tour is not var (_, plan))
+        if (LoadTourOperation.currentTour.Value is { } tour)
         {
-            return;
-        }
-
-        var (screen, height) = (Application.Screen.Size, 2 * CameraScaler.FitToScreen(SagaMapScene.View.Y / 2, SagaMapScene.View));
-        var width = height * screen.X / screen.Y;
-        var left = Math.Clamp((FindPlace(Player.Profile.CurrentLevelNumberIndex) ?? 0) - width / 2, 0, Math.Max(0, plan.Width - width));
-        var last = Math.Min(SagaMapStreamer.GetSliceIndexAtCoordinate(left + width), plan.SliceCount - 1);
-        for (var i = SagaMapStreamer.GetSliceIndexAtCoordinate(left); i <= last; i++)
-        {
-            TourScenery.PaintAhead(plan, i, screen.Y / height);
+            PaintAhead(tour.Plan, FindPlace(tour, Player.Profile.CurrentLevelNumberIndex) ?? 0);
         }
     }
 
@@ -120,13 +111,27 @@ public sealed partial class SagaMap
         animationsManager.PlayLaunchTourSequencePart1(isNextTour, launcher!, clouds, OnTourAnimationSequenceComplete);
     }
 
-    private IEnumerator LoadAhead(TourLayout tour, bool isNextTour)
+    private static IEnumerator LoadAhead(TourLayout tour, bool isNextTour)
     {
         yield return LoadTour(tour);
         if (!LoadTourOperation.Failed)
         {
             var plan = LoadTourOperation.currentTour.Value!.Plan;
-            yield return mapStreamer.PaintAhead(plan, tour.TourLabel, LoadTourOperation.GetSlice, isNextTour ? 0 : plan.Width);
+            PaintAhead(plan, isNextTour ? 0 : plan.Width);
+        }
+    }
+
+    /// <param name="plan">The tour's map.</param>
+    /// <param name="centre">The place of it that comes to the middle of the view, as far as it reaches.</param>
+    private static void PaintAhead(TourPlan plan, float centre)
+    {
+        var (screen, height) = (Application.Screen.Size, 2 * CameraScaler.FitToScreen(SagaMapScene.View.Y / 2, SagaMapScene.View));
+        var width = height * screen.X / screen.Y;
+        var left = Math.Clamp(centre - width / 2, 0, Math.Max(0, plan.Width - width));
+        var last = Math.Min(SagaMapStreamer.GetSliceIndexAtCoordinate(left + width), plan.SliceCount - 1);
+        for (var i = SagaMapStreamer.GetSliceIndexAtCoordinate(left); i <= last; i++)
+        {
+            TourScenery.PaintAhead(plan, i, screen.Y / height);
         }
     }
 
@@ -206,8 +211,8 @@ public sealed partial class SagaMap
         return isNextTour ? world.GetNextTour(shown) : world.GetPreviousTour(shown);
     }
 
-    private float? FindPlace(int levelNumber) =>
-        Tour is var (layout, plan) && layout.TryGetLevelIndexOnTour(levelNumber, out var index) && index < plan.Levels.Count ? plan.Levels[index].X : null;
+    private static float? FindPlace(Tour? tour, int levelNumber) =>
+        tour is var (layout, plan) && layout.TryGetLevelIndexOnTour(levelNumber, out var index) && index < plan.Levels.Count ? plan.Levels[index].X : null;
 
     /// <summary>An aeroplane at each end that has a tour behind it, and clouds.</summary>
     private void InitializeTourTransitionObjects(TourPlan plan)

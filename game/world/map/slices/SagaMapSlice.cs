@@ -35,10 +35,7 @@ public sealed class SagaMapSlice(int index, float width, SceneNode place)
     }
 
     /// <summary>Has all of its pictures painted, and kept while nobody sees them.</summary>
-    internal void Paint(float pixelsPerUnit) => Painting = Paint(Content!, pixelsPerUnit);
-
-    /// <summary>The same for one that is not on the map yet.</summary>
-    internal static Task Paint(SceneNode content, float pixelsPerUnit) => Task.WhenAll(content.GetComponentsInChildren<Image>(includeInactive: true)
+    internal void Paint(float pixelsPerUnit) => Painting = Task.WhenAll(Content!.GetComponentsInChildren<Image>(includeInactive: true)
         .Where(image => image.Picture is { IsSlow: true })
         .Select(image => Application.Pictures.Prepare(image.Picture!, image.Node.Rect.Rect.Size, pixelsPerUnit)));
 

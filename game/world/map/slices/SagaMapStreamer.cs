@@ -49,19 +49,6 @@ public sealed class SagaMapStreamer : SceneComponent
         Stream();
     }
 
-    /// <summary>Has the view painted that another tour will begin with. Ends when it is done.</summary>
-    /// <param name="plan">The other tour's map.</param>
-    /// <param name="tag">The other tour's.</param>
-    /// <param name="blueprints">Finds a slice by its name.</param>
-    /// <param name="centre">The place of that map which comes to the middle, as far as the map reaches.</param>
-    public Task PaintAhead(TourPlan plan, string tag, Func<string, Blueprint?> blueprints, float centre)
-    {
-        var left = Math.Clamp(centre - scrollRect.ViewWidth / 2, 0, Math.Max(0, plan.Width - scrollRect.ViewWidth));
-        var (first, last) = (GetSliceIndexAtCoordinate(left), Math.Min(plan.SliceCount - 1, GetSliceIndexAtCoordinate(left + scrollRect.ViewWidth)));
-        return Task.WhenAll(Enumerable.Range(first, last - first + 1).Select(i => blueprints($"{tag}_{i}")?.Compose())
-            .Select(slice => slice is null ? Task.CompletedTask : SagaMapSlice.Paint(slice, camera.PixelsPerUnit)));
-    }
-
     public static int GetSliceIndexAtCoordinate(float x) => (int)(x / TourPlan.SliceWidth);
 
     public void Clear()
