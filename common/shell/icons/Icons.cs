@@ -50,6 +50,15 @@ public static class Icons
 
     public static readonly ImageFile Padlock = new("icons/padlock.webp");
 
+    /// <summary>The padlock's own parts: it can spring open.</summary>
+    public static readonly ImageFile PadlockShackle = new("icons/padlock_shackle.webp");
+
+    public static readonly ImageFile PadlockBody = new("icons/padlock_body.webp");
+
+    public static readonly ImageFile Gift = new("icons/gift.webp");
+
+    public static readonly ImageFile Trophy = new("icons/trophy.webp");
+
     /// <summary>Texts show a coin where they say &lt;sprite name="coin"&gt;.</summary>
     public static void AddToTexts()
     {

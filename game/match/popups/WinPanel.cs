@@ -6,22 +6,6 @@ namespace Rackmoor;
 /// <summary>How the <see cref="WinPopup"/> is composed.</summary>
 public static class WinPanel
 {
-    private static readonly ParticleEffect Confetti = new()
-    {
-        Burst = 130,
-        Area = new(420, 10),
-        Life = new(1.6f, 2.8f),
-        Direction = new(25, 155),
-        Speed = new(500, 1150),
-        Size = new(9, 17),
-        Angle = new(0, 360),
-        Spin = new(-500, 500),
-        Gravity = new(0, -650),
-        Drag = 0.9f,
-        BirthColors = Gradient.Between(Color.Hex("#FFC21A"), Color.Hex("#F0384F"), Color.Hex("#9B4DF0"), Color.Hex("#2F8BF5"), Color.Hex("#3CC24A")),
-        Colors = new([new(Color.White, 0)], [new(1, 0.75f), new(0, 1)]),
-    };
-
     public static SceneNode Compose()
     {
         // The way to the next level leads over the map.
@@ -31,7 +15,7 @@ public static class WinPanel
         var panel = Panel.Create("", null, Place.Centre(620, 660, 0, -20));
         panel.FindChild("Ribbon")!.Add(hard);
 
-        var confetti = new ParticleSystem { Effect = Confetti, PlaysAtOnce = false };
+        var confetti = new ParticleSystem { Effect = Confetti.Burst, PlaysAtOnce = false };
         var animation = new SignalReceiver();
         var director = new TrackPlayer();
         var sounds = new WinSoundController();

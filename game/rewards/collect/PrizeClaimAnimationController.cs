@@ -23,6 +23,11 @@ public sealed class PrizeClaimAnimationController : SceneComponent
     public int coinAmountForAnimation = 5;
     public int heartAmountForAnimation = 5;
 
+    /// <summary>Shown where the first coin and the first heart land.</summary>
+    public Blueprint explosionVFXBlueprint = new("Burst", () => new("Burst", Place.Centre(10, 10)) { new ParticleSystem { Effect = FlyingRewards.Burst }, new ParticleGraphic() });
+
+    private ShopButtonsGUI? shopButtonsGUI;
+
     public void FadeInPopup() => popupContainerCanvasGroup.FadeTo(1, FadeTime);
 
     public void SetHeartAmountForAnimation(int amount) => heartAmountForAnimation = amount;
@@ -36,13 +41,14 @@ public sealed class PrizeClaimAnimationController : SceneComponent
         StartRoutine(FadeOutPopup());
         Fly(collectCoinAnimation, coinAmountForAnimation, onCollectCoinsAnimationFinished, onCoinItemArrival);
         Fly(collectHeartAnimation, heartAmountForAnimation, onCollectHeartsAnimationFinished, onHeartItemArrival);
-        UIMark.Find(UITag.ShopButtonsContainer)?.Node.GetComponent<CanvasGroup>()?.FadeTo(1, FadeTime);
+        shopButtonsGUI?.FadeIn();
     }
 
     public void SpawnExplosionVFX(SceneNode parent, float delay) => StartRoutine(Burst(parent, delay));
 
     protected override void OnStart()
     {
+        shopButtonsGUI = UIMark.Find(UITag.ShopButtonsContainer)?.Node.GetComponent<ShopButtonsGUI>();
         collectCoinAnimation.endPosition = UIMark.Find(coinEndPosition) as RectTransform;
         collectHeartAnimation.endPosition = UIMark.Find(heartEndPosition) as RectTransform;
         FadeInPopup();
@@ -68,10 +74,10 @@ public sealed class PrizeClaimAnimationController : SceneComponent
         popupContainerCanvasGroup.FadeTo(0, FadeTime);
     }
 
-    private static IEnumerator Burst(SceneNode parent, float delay)
+    private IEnumerator Burst(SceneNode parent, float delay)
     {
         yield return new WaitForSeconds(delay);
-        var burst = new SceneNode("Burst", Place.Centre(10, 10)) { new ParticleSystem { Effect = FlyingRewards.Burst }, new ParticleGraphic() }.Enter(parent);
+        var burst = explosionVFXBlueprint.Create(parent);
         yield return new WaitForSeconds(BurstTime);
         burst.Destroy();
     }

@@ -13,28 +13,48 @@ internal static class CityUnlockPrizeLook
         var name = new LocalizedKey(city.NameToLocalize).Localize();
         var collect = GameButton.Create(LocalizationKeys.STAR_ROAD_COLLECT_BUTTON_LABEL, ButtonColor.Green, null, Place.Centre(310, 100, Right, -198));
         var (coin, heart) = (Place.Centre(92, 92, -112, 20), Place.Centre(92, 92, 112, 20));
-        var group = new CanvasGroup();
+        var (group, rays) = (new CanvasGroup(), new SceneNode("Rays", Place.Centre(1800, 1800, 0, 10)) { new Image { Picture = Sunburst.Gold, Color = Color.White.WithAlpha(0.7f), IsHitTarget = false } });
         var claim = new PrizeClaimAnimationController
         {
             popupContainerCanvasGroup = group,
             collectCoinAnimation = FlyingRewards.Create(Icons.Coin, new(-160, -60)),
             collectHeartAnimation = FlyingRewards.Create(Icons.Heart, new(160, -60)),
             coinEndPosition = UITag.WorldTourButton,
+            fadeOutDelay = 0.3f,
         };
         (claim.collectCoinAnimation.startPosition, claim.collectHeartAnimation.startPosition) = (coin, heart);
-        var popup = new CityUnlockPrizePopup { claimButton = collect.GetComponent<Button>()!, prizeClaimAnimationController = claim };
-        var coins = ConfigurationService.Get<WorldTourSettings>().GetValueOrDefault("completeCityReward")?.Coins ?? 0;
-        var panel = Panel.Create(name, null, Place.Centre(1100, 600, 0, -14),
-            new SceneNode("Message", Place.Centre(500, 120, Right, 142)) { new Label { Text = LocalizationKeys.FTUE_CITY_CONQUER_DESCRIPTION.FormatLocalized(name), Style = TextStyles.Headline with { Size = 41, LineHeight = 1.16f }, Wraps = true, MinSize = 22 } },
-            Card.Create(Place.Centre(470, 158, Right, -4), CreateAmount(Icons.Coin, coin, coins), Card.CreateSeparator(), CreateAmount(Icons.Heart, heart, LivesService.Instance.MaxLives)),
-            new SceneNode("Beaten players", Place.Centre(470, 40, Right, -112)) { new Label { Text = LocalizationKeys.YOU_BEAT_X_PLAYERS.FormatLocalized(CityUnlockPrizePopup.GetBeatenPlayers(city)), Style = TextStyles.Body with { Font = "heading", Size = 30 }, MinSize = 16 } },
-            collect);
-        return PopupScreen.Create(popup,
-            new SceneNode("Sheet", Place.Fill()) { group, panel, CreatePostcard(city, name), claim },
+        var postcard = CreatePostcard(city, name);
+        var sheet = new SceneNode("Sheet", Place.Fill()) { CreatePanel(name, CityUnlockPrizePopup.GetBeatenPlayers(city), coin, heart, collect), postcard };
+        var popup = new CityUnlockPrizePopup { claimButton = collect.GetComponent<Button>()!, prizeClaimAnimationController = claim, postcard = postcard.Transform, content = sheet.Transform };
+        return new("City finished", Place.Fill())
+        {
+            new Canvas(),
+            new KVCanvasScaler(),
+            new CanvasGroup(),
+            popup,
+            claim,
+            new EscapeAction(StateIdentifier.CityUnlockPrizePopupState, popup.OnClaimButtonPressed),
+            // The coins fly over the map: all else fades before they arrive.
+            new SceneNode("Prize", Place.Fill()) { group, Dimmer.Create(), rays, CreateConfetti(), sheet },
             new SceneNode("Coins", Place.Fill()) { claim.collectCoinAnimation },
             new SceneNode("Hearts", Place.Fill()) { claim.collectHeartAnimation },
-            new SceneNode("Escape") { new EscapeAction(StateIdentifier.CityUnlockPrizePopupState, popup.OnClaimButtonPressed) });
+        };
     }
+
+    private static SceneNode CreatePanel(string name, int beatenPlayers, RectTransform coin, RectTransform heart, SceneNode collect)
+    {
+        var coins = ConfigurationService.Get<WorldTourSettings>().GetValueOrDefault("completeCityReward")?.Coins ?? 0;
+        var message = new Label { Text = LocalizationKeys.FTUE_CITY_CONQUER_DESCRIPTION.FormatLocalized(name), Style = TextStyles.Headline with { Size = 41, LineHeight = 1.16f }, Wraps = true, MinSize = 22 };
+        var players = new Label { Text = LocalizationKeys.YOU_BEAT_X_PLAYERS.FormatLocalized(beatenPlayers), Style = TextStyles.Body with { Font = "heading", Size = 30 }, Align = TextAlign.Left, MinSize = 16 };
+        return Panel.Create(name, null, Place.Centre(1100, 600, 0, -14),
+            new SceneNode("Message", Place.Centre(500, 120, Right, 152)) { message },
+            Card.Create(Place.Centre(470, 158, Right, 4), CreateAmount(Icons.Coin, coin, coins), Card.CreateSeparator(), CreateAmount(Icons.Heart, heart, LivesService.Instance.MaxLives)),
+            new SceneNode("Trophy", Place.Centre(50, 50, Right - 178, -106)) { new Image { Picture = Icons.Trophy } },
+            new SceneNode("Beaten players", Place.Centre(370, 40, Right + 40, -108)) { players },
+            collect);
+    }
+
+    private static SceneNode CreateConfetti() => new("Confetti", Place.At(0.5f, 1, 10, 10, 0, 40)) { new ParticleSystem { Effect = Confetti.Rain(2200, 24) }, new ParticleGraphic() };
 
     private static SceneNode CreateAmount(Picture icon, RectTransform place, int amount) => new("Prize", Place.Fill())
     {

@@ -10,12 +10,26 @@ public sealed class CityUnlockPrizePopup : Popup
     public required Button claimButton;
     public required PrizeClaimAnimationController prizeClaimAnimationController;
 
+    /// <summary>Of the city.</summary>
+    public required Transform postcard;
+
     private bool hasFinishedCoinAnimation;
     private bool hasFinishedHeartAnimation;
 
     public bool CanClosePopup => hasFinishedCoinAnimation && hasFinishedHeartAnimation;
 
     public static SceneNode Compose() => CityUnlockPrizeLook.Compose(CityUnlockPrize.City);
+
+    public override void ShowPopup()
+    {
+        base.ShowPopup();
+        AudioEvents.WinApplause.Trigger(1);
+        // It is laid on the panel last, and swings into its place.
+        var angle = postcard.LocalAngle;
+        (postcard.LocalScale, postcard.LocalAngle) = (new(1.5f), angle - 14);
+        postcard.ScaleTo(1, 0.45f).WithEase(Ease.InQuad);
+        postcard.TurnTo(angle, 0.9f).WithEase(Ease.OutBack);
+    }
 
     /// <summary>The player has his prize at once; what flies only shows it.</summary>
     public void OnClaimButtonPressed()

@@ -2,36 +2,44 @@ using Korvelin.Localization;
 
 namespace Rackmoor;
 
-/// <summary>The padlock of a closed city. It springs open before the player's eyes.</summary>
+/// <summary>The padlock of a closed city. It springs open before the player's eyes, and falls off.</summary>
 public sealed class CityLock : SceneComponent
 {
-    private const string Unlock = "Unlock";
-
     /// <summary>So much faster it opens for a player who doesn't want to wait.</summary>
     public float animationSkippingSpeed = 8;
 
-    private readonly Label cityName = new() { Style = CityPlate.Lettering with { Size = 26 }, MinSize = 14 };
-    private readonly Animator animator = CreateAnimator();
+    private readonly Label cityName = new() { Style = CityPlate.Lettering with { Size = 28 }, MinSize = 14 };
+    private readonly ParticleSystem sparks = new() { Effect = FlyingRewards.Burst with { Burst = 16, Speed = new(140, 420), Size = new(20, 46) }, PlaysAtOnce = false };
+    private readonly Animator animator = CityLockMoves.CreateAnimator();
 
-    public event Action? OnUnlocked;
+    /// <summary>Its shackle has sprung open.</summary>
+    public event Action? OnUnlock;
 
     public event Action? OnUnlockEnding;
 
     public static CityLock Create(LevelLauncher launcher)
     {
         var cityLock = new CityLock();
-        new SceneNode("City lock", Place.Centre(0, 0, 0, 40))
+        new SceneNode("City lock", Place.Centre(0, 0, 0, 70))
         {
+            // It hangs before the fog that covers the level itself.
             new Canvas { OverrideSorting = true, SortingOrder = 1 },
-            cityLock,
             new CanvasGroup { BlocksInput = false },
+            cityLock,
             cityLock.animator,
-            new SceneNode("Padlock", Place.Centre(170, 170, 0, 40)) { new Image { Picture = Icons.Padlock, IsHitTarget = false } },
-            new SceneNode("Plate", Place.Centre(270, 56, 0, -70))
+            new SceneNode("Glow", Place.Centre(420, 420, 0, 10)) { new Image { Picture = Sunburst.Gold, Color = Color.White.WithAlpha(0), IsHitTarget = false } },
+            new SceneNode("Plate", Place.Centre(290, 60, 0, -122))
             {
                 new Image { Picture = new CityPlate(), IsHitTarget = false },
                 new SceneNode("Text", Place.Fill(16, 6, 16)) { cityLock.cityName },
             },
+            new SceneNode("Padlock", Place.Centre(210, 210))
+            {
+                // It turns around its right leg.
+                new SceneNode("Shackle", new RectTransform { SizeDelta = new(210), Pivot = new(0.71f, 0.5f), AnchoredPosition = new(0.21f * 210, 0) }) { new Image { Picture = Icons.PadlockShackle, IsHitTarget = false } },
+                new SceneNode("Body", Place.Fill()) { new Image { Picture = Icons.PadlockBody, IsHitTarget = false } },
+            },
+            new SceneNode("Sparks", Place.Centre(10, 10, 0, 30)) { cityLock.sparks, new ParticleGraphic() },
         }.Enter(launcher.Node);
         return cityLock;
     }
@@ -41,8 +49,7 @@ public sealed class CityLock : SceneComponent
 
     public void PlayUnlock()
     {
-        animator.SetTrigger(Unlock);
-        AudioEvents.UnlockNewLevel.Trigger(1);
+        animator.SetTrigger(CityLockMoves.Unlock);
         SkipInput.OnTriggeredEvent += SkipUnlockAnimation;
     }
 
@@ -54,31 +61,23 @@ public sealed class CityLock : SceneComponent
 
     protected override void OnWake()
     {
-        animator.On(nameof(OnUnlocked), () => OnUnlocked?.Invoke());
-        animator.On(nameof(UnlockAnimationEnding), UnlockAnimationEnding);
+        animator.On(CityLockMoves.Rattles, () => AudioEvents.CushionCollision.Trigger(0.7f));
+        animator.On(CityLockMoves.SpringsOpen, SpringOpen);
+        animator.On(CityLockMoves.IsGone, UnlockAnimationEnding);
     }
 
     protected override void OnDestroy() => SkipInput.OnTriggeredEvent -= SkipUnlockAnimation;
+
+    private void SpringOpen()
+    {
+        AudioEvents.UnlockNewLevel.Trigger(1);
+        sparks.Play();
+        OnUnlock?.Invoke();
+    }
 
     private void UnlockAnimationEnding()
     {
         animator.Speed = 1;
         OnUnlockEnding?.Invoke();
     }
-
-    private static Animator CreateAnimator() => new()
-    {
-        { "Locked", new("Locked", 2.4f, loops: true) { { "Padlock", Animated.Angle, AnimationCurve.Smooth((0, -3), (1.2f, 3), (2.4f, -3)) } } },
-        {
-            Unlock, new(Unlock, 1)
-            {
-                { "Padlock", Animated.Angle, AnimationCurve.Smooth((0, 0), (0.08f, 9), (0.16f, -9), (0.24f, 7), (0.32f, 0)) },
-                { "Padlock", Animated.Scale, AnimationCurve.Smooth((0, 1), (0.4f, 1.2f), (1, 0)) },
-                { "", Animated.GroupAlpha, AnimationCurve.Lines((0, 1), (0.6f, 1), (1, 0)) },
-                { 0.4f, nameof(OnUnlocked) },
-                { 1, nameof(UnlockAnimationEnding) },
-            }
-        },
-        new Transition("Locked", Unlock) { When = Unlock },
-    };
 }

@@ -88,7 +88,7 @@ public sealed class CityPrizeController(LevelLauncher launcher) : SceneComponent
         launcher.OnPlayerPinLandEvent += OnPinLanded;
         cityLock = CityLock.Create(launcher);
         cityLock.SetCityName(city.NameToLocalize);
-        cityLock.OnUnlocked += OnUnlock;
+        cityLock.OnUnlock += OnUnlock;
         cityLock.OnUnlockEnding += OnUnlockEnding;
     }
 
@@ -108,7 +108,9 @@ public sealed class CityPrizeController(LevelLauncher launcher) : SceneComponent
 
     private void OnPinLanded()
     {
+        prize?.Burst();
         DestroyPrize();
+        AudioEvents.Pocket.Trigger(1);
         SagaMapService.Instance.SagaMapInstance?.cameraShake.Shake();
         OpenPopup();
     }
@@ -116,7 +118,11 @@ public sealed class CityPrizeController(LevelLauncher launcher) : SceneComponent
     private void DestroyPrize()
     {
         launcher.OnPlayerPinLandEvent -= OnPinLanded;
-        prize?.Node.Destroy();
+        if (prize.Exists())
+        {
+            prize.Node.Destroy();
+        }
+
         prize = null;
     }
 

@@ -1,20 +1,38 @@
+using System.Numerics;
+
 namespace Rackmoor;
 
-/// <summary>A long bank of clouds, made of copies of one small picture.</summary>
+/// <summary>A long bank of clouds, made of copies of one small picture. It begins with a round edge.</summary>
 public static class FogBank
 {
-    private const float TileWidth = 900;
+    /// <summary>So far its edge reaches out over the sea.</summary>
+    private const float Overhang = 390;
 
     /// <param name="x">Where on the map it begins.</param>
     /// <param name="length">How far it reaches.</param>
-    public static SceneNode Create(float x, float length)
+    /// <param name="hasEdge">The land before it is clear.</param>
+    public static SceneNode Create(float x, float length, bool hasEdge)
     {
         var bank = new SceneNode("Fog", Place.At(0, 0.5f, length, TourPlan.Height, x));
-        for (var at = 0f; at < length; at += TileWidth)
+        for (var at = hasEdge ? -Overhang : 0; at < length; at += FogPicture.Width)
         {
-            bank.Add(new SceneNode("Tile", Place.At(0, 0.5f, TileWidth, TourPlan.Height, at)) { new Image { Picture = new CloudHaze(), IsHitTarget = false } });
+            var picture = hasEdge && at < 0 ? FogPicture.Edge : FogPicture.Middle;
+            bank.Add(new SceneNode("Clouds", Place.At(0, 0.5f, FogPicture.Width, TourPlan.Height, at)) { new Clouds { Picture = picture, IsHitTarget = false } });
         }
 
         return bank;
+    }
+
+    /// <summary>Most of them lie far from the view: those cost nothing.</summary>
+    private sealed class Clouds : Image
+    {
+        protected override void Draw(DrawList list, in Matrix4x4 toPixels, Color tint)
+        {
+            var area = Node.Rect.Rect;
+            if (Vector2.Transform(new(area.X, 0), toPixels).X < Application.Screen.Size.X && Vector2.Transform(new(area.Right, 0), toPixels).X > 0)
+            {
+                base.Draw(list, toPixels, tint);
+            }
+        }
     }
 }

@@ -60,6 +60,8 @@ public static partial class ReliefIcons
         ["endless_heart"] = EndlessHeart,
         ["done"] = Done,
         ["padlock"] = Padlock,
+        ["padlock_shackle"] = new(Padlock.Layers[0]),
+        ["padlock_body"] = new(Padlock.Layers[1..]),
     };
 
     private static SKPath HeartShape => SKPath.ParseSvgPathData(
