@@ -48,6 +48,22 @@ public sealed class HeadlessGame : IDisposable
         OpenWhole();
     }
 
+    /// <summary>Ends the game without letting it save anything more: the next one finds what lies on the disk now.</summary>
+    public void Kill()
+    {
+        var saved = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).ToDictionary(file => file, File.ReadAllBytes);
+        application.Dispose();
+        Directory.Delete(folder, recursive: true);
+        foreach (var (file, bytes) in saved)
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            File.WriteAllBytes(file, bytes);
+        }
+
+        Directory.CreateDirectory(folder);
+        application = Begin();
+    }
+
     private Application Begin()
     {
         var begun = new Application(new()

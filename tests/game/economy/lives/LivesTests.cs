@@ -13,7 +13,7 @@ public sealed class LivesTests : IDisposable
 {
     private const double Interval = 1800;
 
-    private HeadlessGame game = new();
+    private readonly HeadlessGame game = new();
 
     public LivesTests() => Open();
 
@@ -191,17 +191,8 @@ public sealed class LivesTests : IDisposable
     private void KillAndStart()
     {
         PersistenceService.WriteAll();
-        var saved = Directory.EnumerateFiles(game.Folder, "*", SearchOption.AllDirectories)
-            .ToDictionary(file => Path.GetRelativePath(game.Folder, file), File.ReadAllBytes);
         var now = Application.Clock.GetUtcNow();
-        game.Dispose();
-        game = new();
-        foreach (var (name, bytes) in saved)
-        {
-            Directory.CreateDirectory(Path.GetDirectoryName(Path.Combine(game.Folder, name))!);
-            File.WriteAllBytes(Path.Combine(game.Folder, name), bytes);
-        }
-
+        game.Kill();
         Application.Clock.Shift = now - Application.Clock.GetUtcNow();
         game.OpenWhole();
         Load();
