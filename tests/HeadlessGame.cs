@@ -35,17 +35,22 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>Closes the game as a player does and starts it again, with the same folders.</summary>
     public void Restart(params DataAssetServiceBase[] services)
     {
-        application.Dispose();
-        application = Begin();
+        Close();
         Open(services);
     }
 
     /// <summary>The same with all services.</summary>
     public void RestartWhole()
     {
+        Close();
+        OpenWhole();
+    }
+
+    /// <summary>Ends the game. The next one has the same folders, and waits to be started.</summary>
+    public void Close()
+    {
         application.Dispose();
         application = Begin();
-        OpenWhole();
     }
 
     /// <summary>Ends the game without letting it save anything more: the next one finds what lies on the disk now.</summary>

@@ -27,18 +27,7 @@ public static class DebugPages
                     new CleanDataCommand { name = "Delete saves and cache and quit", cleanCachedData = true, cleanPersistentData = true },
                 ],
             },
-            new()
-            {
-                description = "Journey",
-                commands =
-                [
-                    .. new[] { 1, 10, 100 }.Select(count => new AddStars { numOfStarstoAdd = count }),
-                    new ClearStarRoadCollects { name = "Give back all prizes of the star road" },
-                    new RandomizeStarsCommand { name = "Any stars for all levels won" },
-                    new RandomizeStarsCommand { name = "Three stars for all levels won", forceMaximum = true },
-                ],
-                nodes = [new UnlockTourCommandNode { description = "Unlock a tour" }],
-            },
+            JourneyPage.Create(),
             new()
             {
                 description = "Wallet",

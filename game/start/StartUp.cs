@@ -62,7 +62,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     {
         backgroundSceneIdentifier = background,
         appSessionOperation = appSession,
-        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), backToMap],
+        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), Connect(map, map), backToMap],
         defaultTransition = Connect(background, background, new LoadSceneOperation { scene = loading }),
         reloadAppOnStates = quietStates,
     };

@@ -34,16 +34,33 @@ public sealed partial class SagaMap
         }
 
         scrollRect.StopMovement();
-        if (ShouldShowPlayerPinOnLevel(levelNumber))
+        if (ShouldShowPlayerPinOnLevel(levelNumber) && !playerPin.IsHoveringNextTourLauncher)
         {
             ShowInfoPopup(data.LevelSettings);
         }
         else
         {
-            inputBlocker.IsActive = true;
-            StandOn(data);
-            StartRoutine(ShowInfoPopup(data.LevelSettings, infoPopupShowDelay));
+            JumpTo(data);
         }
+    }
+
+    private void JumpTo(LevelLauncherData data)
+    {
+        inputBlocker.IsActive = true;
+        playerPin.PrepareForJumpSequence(scrollRect.Left, scrollRect.Left + scrollRect.ViewWidth);
+        playerPin.LeaveCurrentLevelLauncher();
+        animationsManager.CacheData(null, data.LevelLauncher, null);
+        if (animationsManager.Data.IsLevelUnlock)
+        {
+            animationsManager.PlayLevelUnlockSequenceFromTourUnlock();
+        }
+        else
+        {
+            StartRoutine(ShowInfoPopup(data.LevelSettings, infoPopupShowDelay));
+            animationsManager.PlaySequence(AnimationSequence.PlayerPinJump);
+        }
+
+        SaveAsCurrentLevel(data);
     }
 
     private IEnumerator ShowInfoPopup(LevelSettings level, float delay)
@@ -68,49 +85,53 @@ public sealed partial class SagaMap
         play.Execute();
     }
 
-    /// <summary>A win leads on to the next level, once.</summary>
+    /// <summary>Shows what the last match has brought, once; or what a level that waits has still to be shown of it.</summary>
     private void HandleMapEntering()
     {
-        var hasAdvanced = Result.AdvanceToNextLevel || Result.StarsToAnimate > 0;
+        if (FindLevelToLeave() is not { } left)
+        {
+            inputBlocker.IsActive = false;
+            return;
+        }
+
+        var (from, to) = (GetLevelLauncherData(left), GetLevelLauncherData(left + 1));
+        if (from?.LevelLauncher is { } start)
+        {
+            playerPin.PositionAt(start);
+        }
+
+        animationsManager.AnimateEntrance(from?.LevelLauncher, to?.LevelLauncher, () => ShowNextLevelPopup(to));
         (Result.AdvanceToNextLevel, Result.LevelUnlocked, Result.StarsToAnimate) = (false, false, 0);
-        if (Player.MetaGame.UnlockingLevel.IsUnlocking)
+        if (to is not null)
         {
-            Player.MetaGame.UnlockingLevel.ClearUnlockingLevel();
-        }
-
-        if (!hasAdvanced || !GoToNextLevel())
-        {
-            inputBlocker.IsActive = false;
+            SaveAsCurrentLevel(to);
         }
     }
 
-    /// <returns>False at the world's end.</returns>
-    private bool GoToNextLevel()
+    /// <summary>The level from which the pin goes on. A sequence that was broken off begins there again.</summary>
+    private static int? FindLevelToLeave()
     {
-        var next = Player.Profile.CurrentLevelNumberIndex + 1;
-        if (GetLevelLauncherData(next) is { } data)
+        var (current, waiting) = (Player.Profile.CurrentLevelNumberIndex, Player.MetaGame.UnlockingLevel);
+        if (Result.AdvanceToNextLevel || Result.StarsToAnimate > 0)
         {
-            StandOn(data);
-            scrollRect.TravelTo(data.Position.X, 0.6f);
-            ShowInfoPopup(data.LevelSettings, isAsked: false);
-            inputBlocker.IsActive = false;
-            return true;
+            return current;
         }
 
-        if (nextTourLauncher is not null)
-        {
-            playerPin.IsHoveringNextTourLauncher = true;
-            ShowPinOverLauncher();
-            scrollRect.TravelTo(nextTourLauncher.PlayerPinPlaceholder.X, 0.6f);
-            inputBlocker.IsActive = false;
-            return true;
-        }
-
-        return false;
+        var before = waiting.UnlockingLevelNumber - 1;
+        return waiting.IsUnlocking && (current == before || current == before + 1) ? before : null;
     }
 
-    /// <summary>Puts the player's pin on this level, for good.</summary>
-    private void StandOn(LevelLauncherData data)
+    private void ShowNextLevelPopup(LevelLauncherData? next)
+    {
+        MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
+        if (next is not null && !animationsManager.Data.IsCityUnlock)
+        {
+            ShowInfoPopup(next.LevelSettings, isAsked: false);
+        }
+    }
+
+    /// <summary>The player stands there from now on.</summary>
+    private void SaveAsCurrentLevel(LevelLauncherData data)
     {
         playerPin.IsHoveringNextTourLauncher = false;
         nextTourLauncher?.TourLauncherAnimator.Wait(isPinWaiting: false);
@@ -118,16 +139,5 @@ public sealed partial class SagaMap
         Player.Sagamap.SetCurrentTourIdentifier(World.visibleTourLayout.Value!.name);
         World.currentTourLayout.Value = World.visibleTourLayout.Value;
         Player.Profile.SetCurrentLevelNumber(data.LevelSettings.LevelNumber);
-        if (data.LevelLauncher is { } launcher)
-        {
-            playerPin.PositionAt(launcher);
-            AudioEvents.AvatarMove.Trigger(1);
-        }
-        else
-        {
-            // Its button comes into view with the map.
-            playerPin.LeaveCurrentLevelLauncher();
-            playerPin.PositionAt(data.Position);
-        }
     }
 }

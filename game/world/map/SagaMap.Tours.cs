@@ -182,8 +182,12 @@ public sealed partial class SagaMap
     /// <summary>The pin gets off, and opens the tour's first level.</summary>
     private void PlayLevelUnlockFromTourUnlock()
     {
-        playerPin.IsHoveringNextTourLauncher = false;
-        GoToNextLevel();
+        var first = levelLaunchers[0];
+        inputBlocker.IsActive = true;
+        playerPin.PrepareForJumpSequence(scrollRect.Left, scrollRect.Left + scrollRect.ViewWidth);
+        animationsManager.CacheData(null, first.LevelLauncher, MapVariables.Instance.onEnterMapAnimationsEnd.Trigger);
+        animationsManager.PlayLevelUnlockSequenceFromTourUnlock();
+        SaveAsCurrentLevel(first);
     }
 
     private void ShowPinOverLauncher()

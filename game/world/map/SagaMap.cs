@@ -31,6 +31,8 @@ public sealed partial class SagaMap : SceneComponent
     public required SceneNode ends;
     public required FlightView flightView;
 
+    public required StarRoadButton starRoadButton;
+
     /// <summary>Lies over all buttons and swallows clicks while the map moves by itself.</summary>
     public required SceneNode inputBlocker;
 
@@ -109,6 +111,8 @@ public sealed partial class SagaMap : SceneComponent
         SagaMapService.Instance.OnSagaMapEntrance();
         ShowTour(() => PositionOfPin ?? 0);
         yield return mapStreamer.Painting;
+        // Without the stars that have yet to fly there.
+        starRoadButton.Initialize(Player.Profile.TotalStars - Result.StarsToAnimate);
         HandleMapEntering();
         BlackOverlayService.Instance.FadeOut();
     }
@@ -209,7 +213,7 @@ public sealed partial class SagaMap : SceneComponent
         }
         else
         {
-            launcher.Stars = stars;
+            launcher.Stars = level == Result.LevelPlayedIndex && Result.StarsToAnimate > 0 ? 0 : stars;
         }
     }
 }

@@ -24,6 +24,8 @@ public static class SagaMapScene
         var clouds = new SceneNode("Clouds", Origin()) { TourClouds.Create(-1, () => flight.Area, ground), TourClouds.Create(1, () => flight.Area, ground) };
         var loadingText = LoadingText.Create(TextStyles.Headline with { Size = 60 });
         var blocker = new SceneNode("Input blocker", Place.Fill()) { new NonDrawingGraphic() };
+        var starRoad = StarRoadButton.Create(Place.At(0, 0, 150, 134, 26, 26));
+        var fog = new FogOfWarController();
         var map = new SagaMap
         {
             scrollRect = view,
@@ -31,18 +33,22 @@ public static class SagaMapScene
             verticalMovement = new() { scrollRect = view, camera = camera },
             playerPin = pin.GetComponent<SagaMapPlayerPin>()!,
             foreground = levels,
-            fogOfWarController = new(),
+            fogOfWarController = fog,
             cameraShake = new() { shakeAmplitude = 22 },
             cloudsPrevious = clouds.Children[0].GetComponent<TourClouds>()!,
             cloudsNext = clouds.Children[1].GetComponent<TourClouds>()!,
             ends = new("Ends", Origin()),
             flightView = flight,
             inputBlocker = blocker,
+            starRoadButton = starRoad.GetComponent<StarRoadButton>()!,
             animationsManager = new()
             {
                 playerPin = pin.GetComponent<SagaMapPlayerPin>()!,
+                scrollRect = view,
                 inputBlocker = blocker,
                 director = new(),
+                fogOfWarController = fog,
+                starsCollectedAnimation = new() { mainCamera = camera },
                 mainMenuItemsAnimationsManager = new(),
                 loadingText = loadingText.GetComponent<LoadingText>()!,
             },
@@ -79,7 +85,6 @@ public static class SagaMapScene
         new KVCanvasScaler(),
         map,
         new SagaMapKeys(map),
-        new SceneNode("Animations") { map.animationsManager, map.animationsManager.director, map.animationsManager.mainMenuItemsAnimationsManager, new SignalReceiver() },
         new SceneNode("Loading", Place.Centre(0, 0, 0, -300)) { map.animationsManager.loadingText.Node },
         new ExitApplicationConfirmationPopupController(StateIdentifier.SagaMapState),
         Movable(Vector2.UnitY, new SceneNode("Shade", Place.Top(150)) { new Image { Picture = new TopShade(), IsHitTarget = false } }),
@@ -97,9 +102,18 @@ public static class SagaMapScene
                 ]),
             Movable(
                 -Vector2.UnitY,
-                StarRoadButton.Create(Place.At(0, 0, 150, 134, 26, 26)),
+                map.starRoadButton.Node,
                 WorldTourButton.Create(Place.At(0, 0, 150, 134, 200, 26)),
                 GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, map.PlayCurrentLevel, Place.At(1, 0, 248, 96, -54, 40))),
+        },
+        new SceneNode("Animations", Place.Fill())
+        {
+            new SignalReceiver(),
+            map.animationsManager.starsCollectedAnimation,
+            map.animationsManager.mainMenuItemsAnimationsManager,
+            map.animationsManager,
+            // After the manager, which so no longer hears it when the map is left in the middle of a sequence.
+            map.animationsManager.director,
         },
         map.inputBlocker,
     };

@@ -28,12 +28,18 @@ public class BezierToTargetAnimation : Animatable
 
     public void Animate(Vector3 targetPosition)
     {
-        endPosition = targetPosition with { Z = startPosition.Z };
-        controlPoints = BezierHelper.GetControlPointsPositions(startPosition, endPosition, maximumOffset);
+        MoveEnd(targetPosition);
         Finish();
         var way = 0f;
         movingTween = Tween.To(() => way, value => UpdatePosition(way = value), 1, animationTime)
             .WithEase(animationTween).WithDelay(animationDelay).WithTarget(this).LinkedTo(this).Then(OnBezierCompleted);
+    }
+
+    /// <summary>Bends the rest of the way to where the target is now.</summary>
+    protected void MoveEnd(Vector3 targetPosition)
+    {
+        endPosition = targetPosition with { Z = startPosition.Z };
+        controlPoints = BezierHelper.GetControlPointsPositions(startPosition, endPosition, maximumOffset);
     }
 
     protected virtual void UpdatePosition(float value) =>

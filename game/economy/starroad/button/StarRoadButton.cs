@@ -10,7 +10,6 @@ public sealed class StarRoadButton : SceneComponent
     public int progressBarAnimSpeed = 100;
 
     private readonly StarRoadButtonLook look;
-    private int totalStarsWon;
     private int progressCount;
     private bool isInitialized;
     private bool isOnCollectNowState;
@@ -19,6 +18,9 @@ public sealed class StarRoadButton : SceneComponent
     private Tween? progressFrameTween;
 
     private StarRoadButton() => look = new(OnPress);
+
+    /// <summary>As many as it has counted: some may still fly.</summary>
+    public int TotalStarsWon { get; private set; }
 
     /// <summary>There the stars land.</summary>
     public RectTransform StarIcon => look.starIcon.Rect;
@@ -39,7 +41,7 @@ public sealed class StarRoadButton : SceneComponent
     public void Initialize(int totalStars)
     {
         isInitialized = true;
-        totalStarsWon = totalStars;
+        TotalStarsWon = totalStars;
         SetNextPrize();
         initializedWithPrizeToCollect = !IsRoadDone && totalStars >= nextPrize.Prize.minStarsToUnlock;
         UpdateProgress(false);
@@ -48,7 +50,7 @@ public sealed class StarRoadButton : SceneComponent
     /// <summary>A star has arrived.</summary>
     public void StarCollected()
     {
-        totalStarsWon++;
+        TotalStarsWon++;
         progressCount = Math.Clamp(progressCount + 1, 0, nextPrize.StarsSpan);
         UpdateProgress(true);
     }
@@ -82,7 +84,7 @@ public sealed class StarRoadButton : SceneComponent
     {
         nextPrize = Road.GetNextCollectibleOrLockedPrize();
         var (prize, span) = nextPrize;
-        progressCount = Math.Clamp(totalStarsWon + span - prize.minStarsToUnlock, 0, span);
+        progressCount = Math.Clamp(TotalStarsWon + span - prize.minStarsToUnlock, 0, span);
         look.prizeIcon.Rect.DestroyAllChildren();
         if (Road.TryGetPrizeBlueprintByName(prize.sagaMapVisualBlueprint, out var blueprint))
         {
@@ -92,7 +94,7 @@ public sealed class StarRoadButton : SceneComponent
 
     private void UpdateProgress(bool animate)
     {
-        if (IsRoadDone || totalStarsWon < nextPrize.Prize.minStarsToUnlock)
+        if (IsRoadDone || TotalStarsWon < nextPrize.Prize.minStarsToUnlock)
         {
             isOnCollectNowState = false;
             look.ShowLocked();
@@ -104,7 +106,7 @@ public sealed class StarRoadButton : SceneComponent
             Announce(animate);
         }
 
-        look.progressCounter.Text = IsRoadDone ? $"{totalStarsWon}" : $"{progressCount} / {nextPrize.StarsSpan}";
+        look.progressCounter.Text = IsRoadDone ? $"{TotalStarsWon}" : $"{progressCount} / {nextPrize.StarsSpan}";
         ShowBar(IsRoadDone ? 1 : (float)progressCount / nextPrize.StarsSpan, animate);
     }
 

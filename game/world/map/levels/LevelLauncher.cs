@@ -30,6 +30,9 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
 
     public event Action? OnPlayerPinLeftEvent;
 
+    /// <summary>The pin is on its way here.</summary>
+    public event Action? OnPlayerPinWillLandEvent;
+
     public event Action<int>? OnLevelClickEvent;
 
     public CityPrizeController CityPrizeController => GetComponent<CityPrizeController>()!;
@@ -42,6 +45,11 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
 
     public bool PlayerOnLauncher { get; private set; }
 
+    public Animator Animator => GetComponent<Animator>()!;
+
+    /// <summary>From left to right.</summary>
+    public IEnumerable<SceneNode> StarImages => Enumerable.Range(0, 3).Select(star => Node.FindChild(LevelLauncherLook.Stars)!.FindChild(LevelLauncherLook.NameOf(star))!);
+
     public States State
     {
         get => state;
@@ -50,7 +58,7 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
             if (state != value)
             {
                 state = value;
-                GetComponent<Animator>()!.Play(LevelLauncherLook.NameOf(value));
+                Animator.Play(LevelLauncherLook.NameOf(value));
             }
         }
     }
@@ -62,8 +70,10 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
     }
 
     /// <summary>Where the pin stands on the map when it stands on this level.</summary>
-    public Vector2 PlayerPinPlaceholder =>
-        Node.Rect.AnchoredPosition + new Vector2(0, playerPinPositionYOffset + (State >= States.Star1 ? playerPinPlaceholderStarsYDelta : 0));
+    public Vector2 PlayerPinPlaceholder => GetPinPlace(hasStars: State >= States.Star1);
+
+    /// <param name="hasStars">They stand out above the level: the pin stands higher.</param>
+    public Vector2 GetPinPlace(bool hasStars) => Node.Rect.AnchoredPosition + new Vector2(0, playerPinPositionYOffset + (hasStars ? playerPinPlaceholderStarsYDelta : 0));
 
     public void Initialize(int levelNumber, Action<int> onLevelClick)
     {
@@ -88,10 +98,24 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
         OnPlayerPinLeftEvent?.Invoke();
     }
 
+    public void DispatchOnPlayerPinWillLand() => OnPlayerPinWillLandEvent?.Invoke();
+
+    public void OnLevelUnlock() => AudioEvents.UnlockNewLevel.Trigger(1);
+
     public void OnDespawn()
     {
         (PlayerOnLauncher, state) = (false, States.None);
         CityPrizeController.Clear();
+    }
+
+    protected override void OnWake()
+    {
+        Animator.On(nameof(OnLevelUnlock), OnLevelUnlock);
+        for (var i = 0; i < 3; i++)
+        {
+            var star = i;
+            Animator.On(LevelLauncherClips.NameOfEvent(star), () => UnlockStar(star));
+        }
     }
 
     internal void Click()
@@ -100,5 +124,14 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
         {
             OnLevelClickEvent?.Invoke(LevelNumber);
         }
+    }
+
+    /// <summary>A star is stamped in.</summary>
+    private void UnlockStar(int star)
+    {
+        (star switch { 0 => AudioEvents.CityStar1, 1 => AudioEvents.CityStar2, _ => AudioEvents.CityStar3 }).Trigger(1);
+        var sparks = StarSparks.Create(40).Enter(StarImages.ElementAt(star));
+        sparks.GetComponent<ParticleSystem>()!.Play();
+        Tween.After(1, sparks.Destroy).LinkedTo(sparks);
     }
 }

@@ -9,11 +9,12 @@ public static class LevelLauncherLook
 {
     private const float Size = 92;
     private const float NewestSize = 108;
-    private const string Open = "Open";
-    private const string Locked = "Locked";
-    private const string Newest = "Newest";
+    internal const string Open = "Open";
+    internal const string Locked = "Locked";
+    internal const string Newest = "Newest";
+    internal const string Shine = $"{Stars}/Shine";
     private const string Wave = "Wave";
-    private const string Stars = "Stars";
+    internal const string Stars = "Stars";
 
     public static string NameOf(States state) => state switch
     {
@@ -30,7 +31,8 @@ public static class LevelLauncherLook
         var launcher = new LevelLauncher();
         var locked = GameButton.Create(Locked, new SceneNode("Lock", Place.Centre(50, 50)) { new Image { Picture = Glyphs.Lock } }, ButtonColor.Blue, isRound: true, null, Place.Centre(Size, Size));
         locked.GetComponent<Button>()!.Interactable = false;
-        var stars = new SceneNode(Stars, Place.Centre(0, 0));
+        var stars = new SceneNode(Stars, Place.Centre(0, 0)) { new SceneNode("Shine", Place.Centre(230, 230, 0, 54)) { new Image { Picture = Sunburst.Gold, IsHitTarget = false } } };
+        stars.Children[0].IsActive = false;
         for (var i = 0; i < 3; i++)
         {
             var size = i == 1 ? 44 : 38;
@@ -81,6 +83,7 @@ public static class LevelLauncherLook
                 clip.Add(other, Animated.Active, AnimationCurve.Constant(other == face ? 1 : 0));
             }
 
+            clip.Add(Locked, Animated.Scale, AnimationCurve.Constant(1));
             clip.Add(Newest, Animated.Scale, isNewest ? AnimationCurve.Smooth((0, 1), (0.8f, 1.06f), (1.6f, 1)) : AnimationCurve.Constant(1));
             clip.Add(Wave, Animated.Scale, isNewest ? AnimationCurve.Smooth((0, 0.7f), (1.6f, 1.1f)) : AnimationCurve.Constant(0.7f));
             clip.Add(Wave, Animated.Alpha, isNewest ? AnimationCurve.Smooth((0, 0), (0.3f, 1), (1.6f, 0)) : AnimationCurve.Constant(0));
@@ -88,13 +91,14 @@ public static class LevelLauncherLook
             for (var i = 0; i < 3; i++)
             {
                 clip.Add($"{Stars}/{NameOf(i)}/Full", Animated.Active, AnimationCurve.Constant(i < stars ? 1 : 0));
+                clip.Add($"{Stars}/{NameOf(i)}/Full", Animated.Scale, AnimationCurve.Constant(1));
             }
 
             animator.Add(clip.Name, clip);
         }
     }
 
-    private static string NameOf(int star) => $"Star {star + 1}";
+    internal static string NameOf(int star) => $"Star {star + 1}";
 
     private sealed record Ring : Picture
     {

@@ -14,25 +14,45 @@ public sealed class SagaMapPlayerPin : SceneComponent
 
     private const string Floating = "PlayerSagaMapPinFloating";
     private const string Hidden = "PlayerSagaMapPinHidden";
-    private const string Pin = "Pin";
+    private const string Still = "Still";
+    private const string Landing = "Landing";
 
     private LevelLauncher? currentLevelLauncher;
 
     /// <summary>It waits over the aeroplane at the tour's end.</summary>
     public bool IsHoveringNextTourLauncher { get; set; }
 
+    public Animator Animator => GetComponent<Animator>()!;
+
+    /// <summary>Where its picture is while an animation moves it.</summary>
+    public Vector2 OffsetPinImagePosition => Node.Rect.AnchoredPosition + Picture.AnchoredPosition - new Vector2(0, PinClips.Tip);
+
+    private RectTransform Picture => Node.FindChild(PinClips.Pin)!.Rect;
+
     public static SceneNode Create() => new("Player pin", Place.Centre(0, 0))
     {
         new SagaMapPlayerPin(),
-        new SceneNode(Pin, Place.Centre(96, 124))
+        new SceneNode(PinClips.Pin, new RectTransform { SizeDelta = new(96, 124), Pivot = new(0.5f, 0), AnchoredPosition = new(0, PinClips.Tip) })
         {
             new Image { Picture = new PinPicture(), IsHitTarget = false },
             new SceneNode("Face", Place.Centre(54, 54, 0, 15)) { new Image { Picture = Icons.Fox, IsHitTarget = false } },
         },
         new Animator
         {
-            { Hidden, new(Hidden) { { Pin, Animated.Active, AnimationCurve.Constant(0) } } },
-            { Floating, new(Floating, 1.8f, loops: true) { { Pin, Animated.Active, AnimationCurve.Constant(1) }, { Pin, Animated.Y, AnimationCurve.Smooth((0, 0), (0.9f, 9), (1.8f, 0)) } } },
+            { Hidden, new(Hidden) { { PinClips.Pin, Animated.Active, AnimationCurve.Constant(0) } } },
+            {
+                Floating, new(Floating, 1.8f, loops: true)
+                {
+                    { PinClips.Pin, Animated.Active, AnimationCurve.Constant(1) },
+                    { PinClips.Pin, Animated.Y, AnimationCurve.Smooth((0, PinClips.Tip), (0.9f, PinClips.Tip + 9), (1.8f, PinClips.Tip)) },
+                }
+            },
+            new AnimationLayer("Body")
+            {
+                { Still, new(Still) { { PinClips.Pin, Animated.ScaleX, AnimationCurve.Constant(1) }, { PinClips.Pin, Animated.ScaleY, AnimationCurve.Constant(1) } } },
+                { Landing, PinClips.CreateLanding() },
+                new Transition(Landing, Still),
+            },
         },
     };
 
@@ -48,15 +68,46 @@ public sealed class SagaMapPlayerPin : SceneComponent
 
     public void PositionAt(LevelLauncher launcher)
     {
-        if (currentLevelLauncher != launcher || !launcher.PlayerOnLauncher)
-        {
-            LeaveCurrentLevelLauncher();
-            currentLevelLauncher = launcher;
-            launcher.OnPlayerPinLanded();
-        }
-
+        SetCurrentLevelLauncher(launcher);
         PositionAt(launcher.PlayerPinPlaceholder);
         PlayFloatingLoopAnimation();
+    }
+
+    /// <summary>Lets it begin a jump at the edge of the view when it stands beyond it, or in another tour.</summary>
+    public void PrepareForJumpSequence(float minVisibleX, float maxVisibleX)
+    {
+        var (x, width) = (Node.Rect.AnchoredPosition.X, Picture.SizeDelta.X);
+        switch (GetPositionRelativeToVisibleTour())
+        {
+            case RelativePosition.Next:
+            case RelativePosition.Current when x > maxVisibleX + width:
+                PositionAt(new Vector2(maxVisibleX + width, 0));
+                break;
+            case RelativePosition.Previous:
+            case RelativePosition.Current when x < minVisibleX - width:
+                PositionAt(new Vector2(minVisibleX - width, 0));
+                break;
+        }
+
+        PlayFloatingLoopAnimation();
+    }
+
+    public void SetCurrentLevelLauncher(LevelLauncher? target)
+    {
+        if (target is not null && target != currentLevelLauncher)
+        {
+            LeaveCurrentLevelLauncher();
+            LandTargetLevelLauncher(target);
+        }
+    }
+
+    public void LandTargetLevelLauncher(LevelLauncher? target)
+    {
+        if (target is not null && target != currentLevelLauncher)
+        {
+            currentLevelLauncher = target;
+            target.OnPlayerPinLanded();
+        }
     }
 
     public void LeaveCurrentLevelLauncher()
@@ -72,11 +123,13 @@ public sealed class SagaMapPlayerPin : SceneComponent
 
     public void PlayFloatingLoopAnimation()
     {
-        if (!GetComponent<Animator>()!.IsInState(Floating))
+        if (!Animator.IsInState(Floating))
         {
-            GetComponent<Animator>()!.Play(Floating);
+            Animator.Play(Floating);
         }
     }
 
-    public void PlayHideAnimation() => GetComponent<Animator>()!.Play(Hidden);
+    public void PlayLandingAnimation() => Animator.Play(Landing);
+
+    public void PlayHideAnimation() => Animator.Play(Hidden);
 }

@@ -25,15 +25,5 @@ public sealed class AnimationSequence : CollectionItem<AnimationSequence>
 
 public sealed class AnimationSequences : AssetCollection<AnimationSequence>
 {
-    protected override IEnumerable<AnimationSequence> CreateItems() =>
-        new[]
-        {
-            nameof(AnimationSequence.TourUnlock),
-            nameof(AnimationSequence.FinalLevel),
-            nameof(AnimationSequence.LevelRetried),
-            nameof(AnimationSequence.CityUnlock),
-            nameof(AnimationSequence.LevelUnlock),
-            nameof(AnimationSequence.PlayerPinJump),
-            nameof(AnimationSequence.LevelUnlockFromPreviousTour),
-        }.Select(name => new AnimationSequence { name = name });
+    protected override IEnumerable<AnimationSequence> CreateItems() => SagaMapTimelines.CreateAll();
 }

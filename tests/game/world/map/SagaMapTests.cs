@@ -59,9 +59,9 @@ public sealed class SagaMapTests : IDisposable
 
         ClickLevel(0);
         game.Pass(0.3);
-        AssertPinStandsOn(0);
         Assert.Equal((false, true), (StateIdentifier.InfoPopupState.IsOpen(), Map.IsBusy));
         WaitForCard();
+        AssertPinStandsOn(0);
         Assert.Equal(("Level_01", false), (Card, Map.IsBusy));
     }
 
@@ -159,7 +159,11 @@ public sealed class SagaMapTests : IDisposable
         Start(levelNumber: WorldsEnd);
         Win();
         Click("Next");
-        WaitForMap();
+        game.StepUntil(StateIdentifier.CityUnlockPrizePopupState.IsFocused);
+        game.Pass(1);
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(StateIdentifier.SagaMapState.IsFocused);
+        game.Pass(1);
         Assert.False(StateIdentifier.InfoPopupState.IsOpen());
         AssertPinStandsOn(WorldsEnd);
         Player.Tap(KeyCode.Return);

@@ -1,0 +1,48 @@
+namespace Rackmoor;
+
+/// <summary>The page for the map: each of its sequences to watch, as often as needed, and stars and levels as gifts.</summary>
+internal static class JourneyPage
+{
+    public static CommandNode Create() => new()
+    {
+        description = "Journey",
+        commands =
+        [
+            .. new[] { 1, 10, 100 }.Select(count => new AddStars { numOfStarstoAdd = count }),
+            new ClearStarRoadCollects { name = "Give back all prizes of the star road" },
+            new BlockToursCommand { name = "Tours fail to load" },
+            new RandomizeStarsCommand { name = "Any stars for all levels won" },
+            new RandomizeStarsCommand { name = "Three stars for all levels won", forceMaximum = true },
+        ],
+        nodes =
+        [
+            new()
+            {
+                description = "Watch a sequence",
+                commands =
+                [
+                    Watch("The newest level is won", _ => 3, isNewest: true),
+                    Watch("The newest level is won, a city opens", EndOfCity, isNewest: true),
+                    Watch("A tour's last level is won", EndOfTour, isNewest: true),
+                    Watch("The world's last level is won", EndOfWorld, isNewest: true),
+                    Watch("An old level brings more stars", _ => 3, starsBefore: 1),
+                    Watch("A tour's last level brings more stars", EndOfTour, starsBefore: 1),
+                    Watch("The world's last level brings more stars", EndOfWorld, starsBefore: 1),
+                    Watch("An old level brings no more stars", _ => 3, starsBefore: 3),
+                    Watch("A tour's last level brings no more stars", EndOfTour, starsBefore: 3),
+                    Watch("The world's last level brings no more stars", EndOfWorld, starsBefore: 3),
+                ],
+            },
+            new UnlockTourCommandNode { description = "Unlock a tour" },
+        ],
+    };
+
+    private static WatchSequenceCommand Watch(string name, Func<WorldLayoutData, int> level, bool isNewest = false, int starsBefore = 0) =>
+        new() { name = name, level = level, isNewest = isNewest, starsBefore = starsBefore };
+
+    private static int EndOfCity(WorldLayoutData world) => world.Tours[0].Cities[0].LastLevelNumber;
+
+    private static int EndOfTour(WorldLayoutData world) => world.Tours[0].LastLevelNumber;
+
+    private static int EndOfWorld(WorldLayoutData world) => world.LastLevelIndex;
+}

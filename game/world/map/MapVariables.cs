@@ -1,0 +1,12 @@
+namespace Rackmoor;
+
+/// <summary>What the map tells the rest of the game.</summary>
+public sealed class MapVariables
+{
+    private static readonly PerGame<MapVariables> instance = new(() => Application.Assets.LoadAll(new MapVariables()));
+
+    public static MapVariables Instance => instance.Value;
+
+    /// <summary>The map has shown what the last match brought, and belongs to the player again.</summary>
+    public readonly ScriptableEvent onEnterMapAnimationsEnd = new();
+}

@@ -1,0 +1,69 @@
+using System.Collections;
+using System.Collections.Immutable;
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>Rockets, confetti and applause for who has won the world's last level.</summary>
+public sealed class Finale : SceneComponent
+{
+    private const float Duration = 3.8f;
+    private const float BetweenRockets = 0.24f;
+
+    private static readonly ImmutableArray<Color> Colors = [Color.Hex("#FFC21A"), Color.Hex("#F0384F"), Color.Hex("#B06BFF"), Color.Hex("#4FB0FF"), Color.Hex("#5BE06A")];
+
+    private static readonly ParticleEffect Confetti = new()
+    {
+        Rate = 70,
+        Duration = Duration - 1,
+        Area = new(1000, 10),
+        Life = new(2.6f, 3.6f),
+        Direction = new(250, 290),
+        Speed = new(120, 320),
+        Size = new(9, 18),
+        Angle = new(0, 360),
+        Spin = new(-420, 420),
+        Gravity = new(0, -160),
+        Drag = 0.4f,
+        BirthColors = Gradient.Between([.. Colors]),
+        Colors = new([new(Color.White, 0)], [new(1, 0.8f), new(0, 1)]),
+    };
+
+    /// <summary>Rockets shine in the dark.</summary>
+    private readonly RawImage dusk = new() { Color = Color.Hex("#0A1440").WithAlpha(0), IsHitTarget = false };
+
+    public static SceneNode Create()
+    {
+        var finale = new Finale();
+        return new("Finale", Place.Fill())
+        {
+            finale,
+            new SceneNode("Dusk", Place.Fill()) { finale.dusk },
+            new SceneNode("Confetti", Place.At(0.5f, 1, 10, 10, 0, 30)) { new ParticleSystem { Effect = Confetti }, new ParticleGraphic() },
+        };
+    }
+
+    protected override void OnStart()
+    {
+        AudioEvents.WinApplause.Trigger(1);
+        new Sequence().Append(dusk.FadeTo(0.62f, 0.5f)).Wait(Duration - 1).Append(dusk.FadeTo(0, 0.5f)).LinkedTo(this);
+        StartRoutine(Launch());
+    }
+
+    /// <summary>One rocket after the other, to and fro over the city.</summary>
+    private IEnumerator Launch()
+    {
+        var (start, count) = (Application.Time.Now, 0);
+        while (Application.Time.Now - start < Duration - Rocket.FlightTime)
+        {
+            var view = Node.Rect.Rect.Size;
+            var x = (0.12f + 0.76f * (count * 0.382f % 1)) * view.X - view.X / 2;
+            var height = view.Y * (0.14f + 0.22f * (count * 0.618f % 1));
+            Rocket.Create(Colors[count++ % Colors.Length], new(x, -0.3f * view.Y), new Vector2(x * 1.06f, height)).Enter(Node);
+            yield return new WaitForSeconds(BetweenRockets);
+        }
+
+        yield return new WaitForSeconds(4);
+        Node.Destroy();
+    }
+}
