@@ -35,7 +35,7 @@ internal static class Backdrop
             }
         });
         canvas.Save();
-        canvas.ClipRect(new(0, 0, Postcard.Width, at.Y), SKClipOperation.Intersect, true);
+        canvas.ClipRect(new(at.X - 2 * size, 0, at.X + 2 * size, at.Y), SKClipOperation.Intersect, true);
         using var vapour = Brush.Fill(Brush.Down(at.Y - size * 1.1f, at.Y, (0, light), (0.5f, Color.Lerp(light, shade, 0.25f)), (1, shade)));
         canvas.DrawPath(balls, vapour);
         canvas.Restore();
