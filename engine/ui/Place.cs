@@ -36,6 +36,15 @@ public static class Place
         AnchoredPosition = new(0, y),
     };
 
+    /// <summary>As wide as the parent, at half its height.</summary>
+    public static RectTransform Middle(float height, float y = 0) => new()
+    {
+        AnchorMin = new(0, 0.5f),
+        AnchorMax = new(1, 0.5f),
+        SizeDelta = new(0, height),
+        AnchoredPosition = new(0, y),
+    };
+
     /// <summary>As wide as the parent, standing on its bottom edge.</summary>
     public static RectTransform Bottom(float height, float y = 0) => new()
     {

@@ -2,6 +2,8 @@ using Korvelin.FetchableAssets;
 using Korvelin.Framework.Pooling;
 using Korvelin.Rackmoor.AppleSignIn;
 using Korvelin.Rackmoor.Connectivity;
+using Korvelin.Rackmoor.PurchaseComplete;
+using Korvelin.Rackmoor.Shop;
 using Korvelin.Rackmoor.TimeManagement;
 using Rackmoor.Highscores;
 
@@ -28,7 +30,9 @@ public sealed class BuiltInAssets
     public StarRoadSystem starRoadSystem = new();
     public ScoringSystem scoringSystem = new();
     public MatchHistory matchHistory = new();
-    public FetchableBlueprints fetchableBlueprints = new();
+    public RKMShopSettings shopSettings = new();
+    public RKMPurchaseCompleteSettings purchaseCompleteSettings = new();
+    public FetchableBlueprints fetchableBlueprints = new() { Items = ShopCards.CreateTemplates() };
     public FetchableSprites fetchableSprites = new();
 
     /// <param name="firstLevel">The game begins with a match of this level. Counts from 0.</param>

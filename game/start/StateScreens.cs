@@ -1,3 +1,5 @@
+using Korvelin.Rackmoor.PurchaseComplete;
+using Korvelin.Rackmoor.Shop;
 using static Rackmoor.StateIdentifier;
 
 namespace Rackmoor;
@@ -33,6 +35,11 @@ public static class StateScreens
         WorldTourPopupState.PopupBlueprint = new(WorldTourPopup.Compose);
         StarRoadState.FetchableAsset = new(new("Star road", StarRoadMenuController.Compose));
         StarRoadRewardState.PopupBlueprint = new(RewardCollectPopup.Compose) { UseCacheSystem = true };
+
+        ShopPopupState.FetchableAsset = new(new("Shop", RKMShopManager.Compose));
+        TryShopConnectionState.FetchableAsset = new(new("Connection", ShopConnectionSign.Compose));
+        ConnectionFailedPopupState.PopupBlueprint = new(ConnectionFailedPopup.Compose);
+        PurchaseCompletePopupState.PopupBlueprint = new(RKMPurchaseCompleteManager.Compose);
 
         UndoPurchasePopupState.PopupBlueprint = new(ConsumablePurchasePopup.ComposeUndo);
         RepositionPurchasePopupState.PopupBlueprint = new(ConsumablePurchasePopup.ComposeReposition);

@@ -88,11 +88,14 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
         }
     }
 
+    /// <param name="order">The place of its state among the open ones.</param>
+    public static int GetSortingOrder(int order) => order + (StateIdentifier.GameplayState.IsOpen() ? OrderInMatch : 0);
+
     public void OnOrderChanged(int order)
     {
         if (!StateIdentifier.Root && !manualCanvasSortOrder)
         {
-            GetComponent<Canvas>()?.SortingOrder = order + (StateIdentifier.GameplayState.IsOpen() ? OrderInMatch : 0);
+            GetComponent<Canvas>()?.SortingOrder = GetSortingOrder(order);
         }
     }
 

@@ -1,10 +1,17 @@
-using Korvelin.Localization;
+using Korvelin.Rackmoor.Shop;
 
 namespace Rackmoor;
 
-/// <summary>Tells the player that his coins don't reach.</summary>
+/// <summary>Leads the player whose coins don't reach to the shop.</summary>
 public sealed class NotEnoughCoinsCommand : Command
 {
-    public override void Execute() =>
-        FootnoteNotification.Show(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE.Localize(), Popup.OrderAbove);
+    public OpenShop openShop = new();
+
+    public override void Execute()
+    {
+        if (RKMShopSettings.Instance!.ShouldEnterShop)
+        {
+            openShop.Execute();
+        }
+    }
 }

@@ -19,9 +19,11 @@ public sealed class CurrencyNode : SceneComponent
 
     private Counter Counter => GetComponent<Counter>()!;
 
-    public static SceneNode Create(RectTransform place)
+    /// <param name="place">Where it lies.</param>
+    /// <param name="add">Leads to more of them; there is no plus without it.</param>
+    public static SceneNode Create(RectTransform place, Action? add = null)
     {
-        var node = Counter.Create(Icons.Coin, "", place: place);
+        var node = Counter.Create(Icons.Coin, "", add, place);
         node.Add(CoinShine.CreateAnimator());
         node.Add(new CurrencyNode());
         var light = CoinShine.CreateLight();

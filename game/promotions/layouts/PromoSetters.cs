@@ -15,6 +15,7 @@ public static class PromoSetters
         [nameof(LocalizedTextComponent.SetFormattedString)] = For<LocalizedTextComponent, string>((text, value) => text.SetFormattedString(value)),
         [nameof(RKMProductTextComponent.SetProductId)] = For<RKMProductTextComponent, string>((text, value) => text.SetProductId(value)),
         [nameof(RKMProductTextComponent.SetTransactionId)] = For<RKMProductTextComponent, string>((text, value) => text.SetTransactionId(value)),
+        [nameof(BaseCueUIFrame.SetCue)] = For<BaseCueUIFrame, string>((card, value) => card.SetCue(value)),
         [nameof(AssetComponent.SetAssetName)] = For<AssetComponent, string>((picture, value) => picture.SetAssetName(value)),
     }.ToFrozenDictionary();
 

@@ -16,6 +16,9 @@ public sealed class CityLayout : DataAsset
     /// <summary>The file of its postcard.</summary>
     public string? PolaroidPictureAssetReference { get; init; }
 
+    /// <summary>The look of its shop: see <see cref="Rackmoor.ShopItems"/>.</summary>
+    public string? ShopItems { get; init; }
+
     /// <summary>Null until it is loaded.</summary>
     [JsonIgnore]
     public Sprite? PolaroidPicture { get; set; }

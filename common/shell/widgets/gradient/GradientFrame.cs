@@ -20,7 +20,11 @@ public sealed record GradientFrame(Picture Frame, KVGradientSlicedImageColors Co
             canvas.DrawPaint(colors);
         }
 
-        PaintBorder(canvas, size);
+        if (Colors is not { TopBorderIntensity: 0, BottomBorderIntensity: 0 })
+        {
+            PaintBorder(canvas, size);
+        }
+
         canvas.Restore();
     }
 

@@ -1,3 +1,5 @@
+using Korvelin.Rackmoor.Shop;
+
 namespace Rackmoor;
 
 /// <summary>The coins and the hearts in the bar of the menus. The first lessons hide them, and fill them before the player's eyes.</summary>
@@ -13,7 +15,7 @@ public sealed class ShopButtonsGUI : SceneComponent
     /// <param name="place">At its upper left corner both begin.</param>
     public static SceneNode Create(RectTransform place)
     {
-        var (coins, lives) = (CurrencyNode.Create(Place.At(0, 1, 172, 46)), LivesGUI.Create(Place.At(0, 1, 172, 46, 210)));
+        var (coins, lives) = (CurrencyNode.Create(Place.At(0, 1, 172, 46), new OpenShop().Execute), LivesGUI.Create(Place.At(0, 1, 172, 46, 210)));
         coins.FindChild("Icon")!.Add(new UIMark(UITag.WalletCoinIcon));
         return new("Bar", place)
         {

@@ -1,0 +1,79 @@
+using System.Collections;
+using Korvelin.FetchableAssets;
+using Korvelin.Shop;
+using Rackmoor;
+
+namespace Korvelin.Rackmoor.Shop;
+
+/// <summary>Whether the shop may open, where it opens and how it looks.</summary>
+public sealed class RKMShopSettings : SingletonDataAsset<RKMShopSettings>
+{
+    /// <summary>Stands in for a city's own look that can't be read.</summary>
+    public string defaultShopItems = "shop_paris";
+
+    /// <summary>Where the shop opens; null for its start.</summary>
+    public ShopRedirectOptions? ShopRedirectOptions { get; set; }
+
+    /// <summary>Off: who lacks coins isn't led to the shop. Other offers are shown to him.</summary>
+    public bool ShouldEnterShop { get; set; } = true;
+
+    /// <summary>The look of the city that the player has reached.</summary>
+    public ShopItems? ShopItems { get; private set; }
+
+    /// <summary>The shop is open, or opens.</summary>
+    public bool EnteringShop { get; private set; }
+
+    private static StateIdentifier State => StateIdentifier.ShopPopupState;
+
+    public void LoadShop()
+    {
+        if (!EnteringShop)
+        {
+            EnteringShop = true;
+            ResumableSurrogate.StartResumable(LoadAndEnter());
+        }
+    }
+
+    /// <summary>The shop is closed.</summary>
+    public void ReleaseHandle()
+    {
+        ShopItems = null;
+        EnteringShop = false;
+    }
+
+    private static string? FindCurrentShopItems()
+    {
+        var world = WorldLayoutService.Instance.WorldLayoutData;
+        return world?.GetLevel(PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex) is { } level ? world.FindCity(level)?.ShopItems : null;
+    }
+
+    private IEnumerator LoadAndEnter()
+    {
+        foreach (var key in new[] { FindCurrentShopItems(), defaultShopItems })
+        {
+            if (key is null)
+            {
+                continue;
+            }
+
+            var loading = KVFetchables.LoadAssetAsync<ShopItems>(key);
+            yield return loading;
+            ShopItems = loading.Result;
+            if (ShopItems is not null)
+            {
+                break;
+            }
+        }
+
+        if (ShopItems is not null)
+        {
+            State.Enter();
+        }
+
+        if (!State.IsOpen())
+        {
+            // The next click tries again.
+            ReleaseHandle();
+        }
+    }
+}

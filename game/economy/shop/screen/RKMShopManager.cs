@@ -1,0 +1,118 @@
+using Korvelin.Localization;
+using Korvelin.Rackmoor.PurchaseComplete;
+using Korvelin.Shop;
+using Rackmoor;
+using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
+
+namespace Korvelin.Rackmoor.Shop;
+
+/// <summary>The shop's screen, in the colours of the player's city.</summary>
+public sealed class RKMShopManager : ShopManager
+{
+    /// <summary>The list lies between ribbon and tabs, somewhat below the middle.</summary>
+    private const float ListY = -42;
+
+    public float fadeDuration = 0.5f;
+
+    private readonly StateIdentifier stateIdentifier = StateIdentifier.ShopPopupState;
+
+    private static RKMShopSettings Settings => RKMShopSettings.Instance!;
+
+    private CanvasGroup CanvasGroup => GetComponent<CanvasGroup>()!;
+
+    public static SceneNode Compose()
+    {
+        var theme = Settings.ShopItems!;
+        var color = theme.RibbonForegroundColor;
+        var list = new ShopDisplayComponent
+        {
+            analyticsDisplayType = ShopCoins,
+            displayTypes = [ShopCoins, ShopDeals, ShopPacks, ShopLives, ShopCues],
+            Spacing = ShopSections.Gap,
+            Padding = new(26, 26, 10, 10),
+            WheelStep = ShopSections.CardWidth + ShopSections.Gap,
+        };
+        var tabs = new SceneNode("Tabs", Place.Bottom(82, 22))
+        {
+            new Image { Picture = new TabBar(Color.Lerp(Color.Hex("#24377F"), theme.RibbonBackgroundColor, 0.18f)), IsHitTarget = false },
+            new HorizontalLayout { FillWidth = true, FillHeight = true },
+            new ToggleGroup(),
+        };
+        tabs.Rect.SizeDelta = new(-48, 82);
+        var manager = new RKMShopManager
+        {
+            displayComponent = list,
+            sections = ShopSections.Create(color),
+            hasTabs = true,
+            beginningTab = RKMShopTab.CreateTemplate(color, isFirst: true),
+            middleTab = RKMShopTab.CreateTemplate(color),
+            endingTab = RKMShopTab.CreateTemplate(color, isLast: true),
+            tabsParent = tabs,
+        };
+        return new("Shop", Place.Fill())
+        {
+            new Canvas(),
+
+            // The list can do with less width than other screens: in a narrow window its cards stay large.
+            new KVCanvasScaler { ReferenceResolution = new(1400, 900) },
+            new CanvasOrderHandler(),
+            new CanvasGroup { Alpha = 0 },
+            manager,
+            ShopScenery.Create(theme),
+            new SceneNode("List", Place.Middle(ShopSections.CardHeight + 20, ListY)) { list },
+            new SceneNode("Safe area", Place.Fill())
+            {
+                new SafeArea(),
+                CurrencyNode.Create(Place.At(0, 1, 160, 46, 42, -34)),
+                LivesGUI.Create(Place.At(0, 1, 164, 46, 236, -34)),
+                CreateRibbon(theme),
+                IconButton.Create(Glyphs.Close, ButtonColor.Red, manager.ExitShop, Place.At(1, 1, 74, 74, -24, -18)),
+                tabs,
+            },
+        };
+    }
+
+    public override void ExitShop()
+    {
+        base.ExitShop();
+        stateIdentifier.Exit();
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        RKMPurchaseCompleteSettings.Instance!.OnPurchaseCompleteIsAboutToOpen += ExitShop;
+        OnShopInitialized += FadeInShop;
+    }
+
+    protected override void OnStart()
+    {
+        base.OnStart();
+        InitializeShop(Settings.ShopRedirectOptions ?? new());
+    }
+
+    protected override void OnDestroy()
+    {
+        CanvasGroup.KillTweens();
+        Settings.ReleaseHandle();
+        RKMPurchaseCompleteSettings.Instance!.OnPurchaseCompleteIsAboutToOpen -= ExitShop;
+        base.OnDestroy();
+    }
+
+    private static SceneNode CreateRibbon(ShopItems theme)
+    {
+        var ribbon = TintableRibbon.Create(theme.RibbonForegroundColor, theme.RibbonBackgroundColor, Place.At(0.5f, 1, 470, 84, 0, -16));
+        ribbon.Add(new SceneNode("Title", Place.Fill(26, 0, 26))
+        {
+            new Label { Style = TextStyles.OnRibbon(theme.RibbonForegroundColor, 50), MinSize = 26 },
+            new LocalizedText { LocalizationKey = theme.ShopTag },
+        });
+        return ribbon;
+    }
+
+    private void FadeInShop()
+    {
+        AudioEvents.PopupIn.Trigger(1);
+        CanvasGroup.FadeTo(1, fadeDuration).WithEase(Ease.OutCubic);
+    }
+}
