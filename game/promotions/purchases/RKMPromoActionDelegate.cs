@@ -1,5 +1,6 @@
 using Korvelin.InAppPurchases;
 using Korvelin.Localization;
+using Korvelin.Rackmoor.PurchaseComplete;
 using Rackmoor;
 
 namespace Korvelin.Rackmoor.Promos;
@@ -48,6 +49,12 @@ public sealed class RKMPromoActionDelegate : ActionDelegate
     {
         WalletVariables.Instance.permanentCoinMovementEvent.KeepPaid(transaction);
         LivesService.Instance.StartInfiniteLives(transaction.Bundle);
+        PurchaseNews.Tell(() =>
+        {
+            var settings = RKMPurchaseCompleteSettings.Instance!;
+            settings.InvokeOnShopTransactionCompletedEvent();
+            settings.LoadPurchaseComplete(transaction.TextId);
+        });
     }
 
     /// <summary>Who pays with coins had too few: nothing else can go wrong.</summary>

@@ -1,3 +1,4 @@
+using Korvelin.PromoSystem;
 using Korvelin.Rackmoor.PurchaseComplete;
 
 namespace Rackmoor.Scenes;

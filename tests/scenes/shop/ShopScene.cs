@@ -21,7 +21,7 @@ public class ShopScene : TestScene
         LoadGame();
         Do("open the shop", () =>
         {
-            PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex = Level;
+            PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(Level);
             new OpenShop().Execute();
         });
         Until("it shows the coins", () => Shop.IsOpen() && Shop.StateSceneNode?.GetComponent<CanvasGroup>() is { Alpha: 1 } && GetLitTab() == "shop_name_coins");

@@ -58,7 +58,7 @@ public static class ShopCards
         }
 
         card.Add(
-            card.Picture(Place.At(0.5f, 1, 318, 238, 0, -44)),
+            card.Picture(Place.At(0.5f, 1, 318, 238, 0, -36)),
             card.Name(31, Place.At(0.5f, 1, 264, 44, 0, -14)),
             card.Text(new() { productId = ProductIds.Coins, Operation = GetAmount }, Sum(50), Place.At(0.5f, 1, 264, 60, 0, -236)),
             plate,

@@ -10,7 +10,7 @@ namespace Korvelin.Rackmoor.Shop;
 public sealed class RKMShopManager : ShopManager
 {
     /// <summary>The list lies between ribbon and tabs, somewhat below the middle.</summary>
-    private const float ListY = -42;
+    private const float ListY = -48;
 
     public float fadeDuration = 0.5f;
 

@@ -16,11 +16,11 @@ public sealed class ShopPictureTests : IDisposable
     public void ACardsFileShowsWhatThePainterPaints(string name)
     {
         var picture = ShopPictures.ByName[name];
-        BakedPicture.Check($"shop/cards/{name}.webp", picture.Width, picture.Height, picture.Paint);
+        BakedPicture.Check($"shops/cards/{name}.webp", picture.Width, picture.Height, picture.Paint);
     }
 
     [Theory]
     [MemberData(nameof(Cities))]
     public void ASkylinesFileShowsWhatThePainterPaints(string name) =>
-        BakedPicture.Check($"shop/skylines/{name}.webp", ShopSkyline.Width, ShopSkyline.Height, canvas => ShopSkyline.Paint(name, canvas));
+        BakedPicture.Check($"shops/skylines/{name}.webp", ShopSkyline.Width, ShopSkyline.Height, canvas => ShopSkyline.Paint(name, canvas));
 }
