@@ -6,7 +6,8 @@ namespace Korvelin.Rackmoor.Shop;
 /// <summary>Shows a cue by its product: its sleeve, cut by the card, and its ratings.</summary>
 public sealed class OfferedCue : AssetComponent
 {
-    private static readonly Vector2 Size = new(ShopSections.CardWidth - 14, 80);
+    /// <summary>As wide as the card within its frame.</summary>
+    public static readonly Vector2 Size = new(ShopSections.CardWidth - 14, 60);
 
     public required CueVisualStatistics statistics;
 
@@ -18,6 +19,6 @@ public sealed class OfferedCue : AssetComponent
         }
 
         statistics.SetData(cue, willAnimate: false);
-        return Task.FromResult<Sprite?>(new(new LeaningCue(cue.Colors, cue.Pattern, Thickness: 46, Lean: 6, Radius: 0), Size));
+        return Task.FromResult<Sprite?>(new(new LeaningCue(cue.Colors, cue.Pattern, Thickness: 40, Lean: 4, Radius: 0), Size));
     }
 }

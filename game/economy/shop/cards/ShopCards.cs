@@ -83,7 +83,7 @@ public static class ShopCards
         var cue = new OfferedCue { statistics = statistics.GetComponent<CueVisualStatistics>()! };
         card.Fill("picture", nameof(AssetComponent.SetAssetName), cue);
         card.Add(
-            new SceneNode("Cue", Place.Top(80, -24)) { new Image { IsHitTarget = false }, cue },
+            new SceneNode("Cue", Place.At(0.5f, 1, OfferedCue.Size.X, OfferedCue.Size.Y, 0, -43)) { new Image { IsHitTarget = false }, cue },
             card.Name(26, Place.At(0.5f, 1, 262, 38, 0, -9)),
             statistics,
             card.Price(isInCoins: true, Place.At(0.5f, 0, 190, 54, 0, 17)));
