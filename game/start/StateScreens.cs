@@ -36,7 +36,7 @@ public static class StateScreens
         StarRoadState.FetchableAsset = new(new("Star road", StarRoadMenuController.Compose));
         StarRoadRewardState.PopupBlueprint = new(RewardCollectPopup.Compose) { UseCacheSystem = true };
 
-        ShopPopupState.FetchableAsset = new(new("Shop", RKMShopManager.Compose));
+        ShopPopupState.FetchableAsset = new(new("Shop", RKMShopManager.Compose), () => RKMShopSettings.Instance!.LoadShopItems());
         TryShopConnectionState.FetchableAsset = new(new("Connection", ShopConnectionSign.Compose));
         ConnectionFailedPopupState.PopupBlueprint = new(ConnectionFailedPopup.Compose);
         PurchaseCompletePopupState.PopupBlueprint = new(RKMPurchaseCompleteManager.Compose);

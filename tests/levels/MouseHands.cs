@@ -40,12 +40,12 @@ public sealed class MouseHands(Action step)
     }
 
     /// <summary>Takes the last shot back, if there is one and it can be paid for.</summary>
-    public void TakeBack() => Use<RedoTurnButton>();
+    public void TakeBack() => Use<RedoTurnButton>(Boosters.Instance.undo);
 
     /// <summary>Drags the cue ball to a place, if that can be paid for.</summary>
     public void PlaceCueBall(Vector2 place)
     {
-        Use<RepositionCueBallButton>();
+        Use<RepositionCueBallButton>(Boosters.Instance.reposition);
         if (BoosterVariables.Instance.isMoveCueBallActive.Value)
         {
             Player.Press(Player.PixelOf(Table.cueBall.Value!.Position));
@@ -57,10 +57,14 @@ public sealed class MouseHands(Action step)
         }
     }
 
-    private void Use<T>() where T : ConsumableCommandButton
+    /// <summary>Else a click on it leads to the shop.</summary>
+    private static bool CanPay(ConsumableRuleVariableDefinition booster) =>
+        booster.IsInStock || EconomyWrapper.GetProductAmountInWallet(ProductIds.Coins) >= EconomyWrapper.CoinPrice(booster.TransactionVariable.Value);
+
+    private void Use<T>(ConsumableProductCommand booster) where T : ConsumableCommandButton
     {
         var button = Application.Scenes.FindNode("Boosters")!.GetComponentInChildren<T>()!.GetComponent<Button>()!;
-        if (button.Interactable)
+        if (button.Interactable && CanPay(booster.Consumable))
         {
             Player.Click(button.Node);
             step();

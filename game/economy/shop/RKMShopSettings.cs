@@ -1,4 +1,3 @@
-using System.Collections;
 using Korvelin.FetchableAssets;
 using Korvelin.Shop;
 using Rackmoor;
@@ -30,7 +29,16 @@ public sealed class RKMShopSettings : SingletonDataAsset<RKMShopSettings>
         if (!EnteringShop)
         {
             EnteringShop = true;
-            ResumableSurrogate.StartResumable(LoadAndEnter());
+            LoadAndEnter().ReportErrors(this);
+        }
+    }
+
+    /// <summary>Brings the look of the city that the player has reached; if that can't be read, another one.</summary>
+    public async Task LoadShopItems()
+    {
+        foreach (var key in new[] { FindCurrentShopItems(), defaultShopItems }.OfType<string>())
+        {
+            ShopItems ??= await KVFetchables.LoadAssetAsync<ShopItems>(key).Task;
         }
     }
 
@@ -47,33 +55,23 @@ public sealed class RKMShopSettings : SingletonDataAsset<RKMShopSettings>
         return world?.GetLevel(PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex) is { } level ? world.FindCity(level)?.ShopItems : null;
     }
 
-    private IEnumerator LoadAndEnter()
+    private async Task LoadAndEnter()
     {
-        foreach (var key in new[] { FindCurrentShopItems(), defaultShopItems })
+        try
         {
-            if (key is null)
-            {
-                continue;
-            }
-
-            var loading = KVFetchables.LoadAssetAsync<ShopItems>(key);
-            yield return loading;
-            ShopItems = loading.Result;
+            await LoadShopItems();
             if (ShopItems is not null)
             {
-                break;
+                State.Enter();
             }
         }
-
-        if (ShopItems is not null)
+        finally
         {
-            State.Enter();
-        }
-
-        if (!State.IsOpen())
-        {
-            // The next click tries again.
-            ReleaseHandle();
+            if (!State.IsOpen())
+            {
+                // The next click tries again.
+                ReleaseHandle();
+            }
         }
     }
 }

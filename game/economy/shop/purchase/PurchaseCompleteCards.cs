@@ -58,7 +58,7 @@ internal static class PurchaseCompleteCards
 /// <summary>Shows a product by its id.</summary>
 internal sealed class ProductPicture : AssetComponent
 {
-    private static readonly ProductVisuals Visuals = new();
+    private readonly ProductVisuals visuals = new();
 
-    protected override Task<Sprite?> LoadSprite(string name) => Task.FromResult(Visuals.GetVisualForProductByID(name)?.Sprite);
+    protected override Task<Sprite?> LoadSprite(string name) => Task.FromResult(visuals.GetVisualForProductByID(name)?.Sprite);
 }

@@ -21,7 +21,6 @@ public sealed class OpenShopTests : IDisposable
         var shop = Start();
         ((FetchablesDeliveryDelegate)PromoManager.DeliveryDelegate).LosesNextLayout = true;
         shop.Open();
-        game.ExpectError("There is no card");
         Assert.DoesNotContain("21", shop.Describe());
         Assert.Contains("22 23 24 25 26 27", shop.Describe());
     }

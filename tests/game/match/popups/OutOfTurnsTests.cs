@@ -84,8 +84,13 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.True(Popup.GetInstance<LeaveConfirmationPopup>(question)!.price.IsActive);
         Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());
         Assert.Equal((MatchState.LossOutOfTurns, 1), (level.State, TestWallet.GetAmount(ProductIds.Coins)));
-        var note = Assert.Single(Application.Scenes.FindAll<FootnoteNotification>()).GetComponent<Canvas>()!;
-        Assert.True(note.SortingOrder > Popup.GetInstance<LeaveConfirmationPopup>(question)!.Node.GetComponentInParent<Canvas>()!.SortingOrder);
+
+        // The shop lies over the question, and leads back to it.
+        var shop = StateIdentifier.ShopPopupState;
+        level.Game.StepUntil(() => shop.IsFocused() && shop.StateSceneNode!.GetComponent<CanvasGroup>()!.Alpha == 1);
+        Assert.True(shop.StateSceneNode!.GetComponent<Canvas>()!.SortingOrder > Popup.GetInstance<LeaveConfirmationPopup>(question)!.Node.GetComponentInParent<Canvas>()!.SortingOrder);
+        Player.Tap(KeyCode.Escape);
+        level.Game.StepUntil(question.IsFocused);
 
         Player.Tap(KeyCode.Escape);
         WaitFor(offer);

@@ -55,14 +55,17 @@ public sealed class BoosterButtonTests : IDisposable
     [Fact]
     public void APurchaseThatFailsChangesNothingAndCanBeTriedAgain()
     {
+        var loading = StartUp.Instance.Load();
+        level.Game.StepUntil(() => loading.IsCompleted);
         TestWallet.Debit(ProductIds.AimBoost, 3);
         TestWallet.Debit(ProductIds.Coins, 950);
         Press<AimBoostButton>();
         Assert.Equal((0, 50, true), (Cue.currentAimBoost.Value, Coins, Get<AimBoostButton>().GetComponent<Button>()!.Interactable));
 
-        // One note, however often he tries.
-        Press<AimBoostButton>();
-        Assert.NotNull(level.Note);
+        var shop = StateIdentifier.ShopPopupState;
+        level.Game.StepUntil(shop.IsFocused);
+        Player.Tap(KeyCode.Escape);
+        level.Game.StepUntil(() => !shop.IsOpen());
 
         TestWallet.Credit(ProductIds.Coins, 50);
         Press<AimBoostButton>();
