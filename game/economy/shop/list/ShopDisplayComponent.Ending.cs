@@ -108,6 +108,7 @@ public partial class ShopDisplayComponent
         }
 
         // The section in front may be another one now.
+        jumpEnd = null;
         CalculateCurrentSection();
     }
 }

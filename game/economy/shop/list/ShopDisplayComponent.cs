@@ -26,6 +26,9 @@ public sealed partial class ShopDisplayComponent : RecyclingList, IPromotionComp
     private DisplayType? focusedDisplayTypeTab;
     private bool isJumping;
 
+    /// <summary>Where the last jump ended. The section that was asked for counts until the list leaves this place.</summary>
+    private float? jumpEnd;
+
     public ShopDisplayComponent() => Horizontal = true;
 
     /// <summary>Another section has come to the front.</summary>
@@ -65,16 +68,16 @@ public sealed partial class ShopDisplayComponent : RecyclingList, IPromotionComp
         }
 
         // A section at the end may not reach the front: it counts all the same until the player scrolls himself.
+        StopMovement();
         isJumping = true;
         if (skipAnimation)
         {
             JumpToItem(target);
-            isJumping = false;
+            EndJump();
         }
         else
         {
-            ScrollToItem(target, duration, done: () => isJumping = false);
-            isJumping = true;
+            ScrollToItem(target, duration, done: EndJump);
         }
 
         Focus(displayType);
@@ -120,12 +123,20 @@ public sealed partial class ShopDisplayComponent : RecyclingList, IPromotionComp
         CalculateCurrentSection();
     }
 
+    private void EndJump()
+    {
+        isJumping = false;
+        jumpEnd = InsetFromStart;
+    }
+
     private void CalculateCurrentSection()
     {
-        if (isJumping || Data.Count == 0 || FirstVisibleItem < 0)
+        if (isJumping || Data.Count == 0 || FirstVisibleItem < 0 || (jumpEnd is { } end && Math.Abs(InsetFromStart - end) < 2))
         {
             return;
         }
+
+        jumpEnd = null;
 
         // The last section may be too short to reach the front.
         var isAtEnd = InsetFromEnd > -1 && InsetFromStart < -1;
