@@ -69,9 +69,14 @@ public static class SagaMapScene
                     new SceneNode("Land", Place.At(0, 0.5f, 0, TourPlan.Height))
                     {
                         new SceneNode("Ground", Origin()) { ground, slices, levels, new SceneNode("Fog", Origin()) { map.fogOfWarController } },
-                        clouds,
-                        map.ends,
-                        new SceneNode("Pin", Origin()) { pin },
+                        new SceneNode("Sky", Origin())
+                        {
+                            // Over the locks of cities, which lie above the fog.
+                            new Canvas { OverrideSorting = true, SortingOrder = 2 },
+                            clouds,
+                            map.ends,
+                            new SceneNode("Pin", Origin()) { pin },
+                        },
                     },
                 },
             },

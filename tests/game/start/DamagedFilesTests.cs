@@ -1,3 +1,4 @@
+using Korvelin.Core;
 using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -65,6 +66,32 @@ public sealed class DamagedFilesTests : IDisposable
         content.Replace("world.json", "", "");
         Player.Click(Player.CentreOf(Application.Scenes.FindNode("Try again")!));
         WaitForMap();
+    }
+
+    /// <summary>A player whose tour is broken plays on in the one before; only without any tour does the game ask.</summary>
+    [Fact]
+    public void ATourThatCantBeReadLeadsToTheOneBeforeIt()
+    {
+        GameStart.Play();
+        WaitForMap();
+        var (world, tour, profile) = (WorldLayoutService.Instance, StartUp.Instance.tour, PlayerDataService.Instance.PlayerData.Profile);
+        content.Replace("map/Tour2_Info.json", "{", "[");
+        Load(34);
+        Assert.Equal((false, "Tour1", 29, 34), (tour.HasFailed, world.visibleTourLayout.Value!.TourLabel, profile.CurrentLevelNumberIndex, profile.MaximumUnlockedLevelIndex));
+
+        tour.FailsToLoad = true;
+        Load(34);
+        Assert.Equal((true, "Tour2", 34), (tour.HasFailed, world.currentTourLayout.Value!.TourLabel, profile.CurrentLevelNumberIndex));
+        game.ExpectError("tours fail to load");
+
+        void Load(int level)
+        {
+            profile.SetMaximumUnlockedLevel(level);
+            profile.SetCurrentLevelNumber(level);
+            world.currentTourLayout.Value = world.WorldLayoutData!.Tours[1];
+            var loading = ResumableSurrogate.StartResumable(tour.LoadEnumerator())!;
+            game.StepUntil(() => !loading.IsRunning);
+        }
     }
 
     private void WaitForMap() => game.StepUntil(() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput);
