@@ -28,6 +28,7 @@ public static class StateScreens
         LosePopupState.PopupBlueprint = new(LosePopup.Compose);
         WinState.PopupBlueprint = new(WinPanel.Compose);
 
+        CueRoomState.PopupBlueprint = new(CueRoomPopup.Compose);
         KeepRentingCuePopupState.PopupBlueprint = new(PromptCueRentalPopup.Compose);
         NoAdsAvailablePopupState.PopupBlueprint = new(AdUnavailablePopup.Compose);
 

@@ -48,6 +48,8 @@ public static class Icons
 
     public static readonly ImageFile Done = new("icons/done.webp");
 
+    public static readonly ImageFile Cues = new("icons/cues.webp");
+
     public static readonly ImageFile Padlock = new("icons/padlock.webp");
 
     /// <summary>The padlock's own parts: it can spring open.</summary>

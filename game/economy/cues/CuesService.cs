@@ -6,6 +6,9 @@ namespace Rackmoor;
 [DebuggableClass("Cues Service")]
 public sealed class CuesService : BootstrapServiceBase<CuesService>
 {
+    /// <summary>Lessons wait for it.</summary>
+    public ScriptableEvent onEnteredCueRoom = new();
+
     private CueData[] cues = [];
 
     /// <summary>Gets the cue that the player holds now.</summary>
@@ -98,6 +101,8 @@ public sealed class CuesService : BootstrapServiceBase<CuesService>
     }
 
     public void UnloadAllCueSprites() => Array.ForEach(cues, cue => cue.UnloadSprite());
+
+    protected override void OnWake() => Application.Assets.LoadAll(this);
 
     private static void Hold(CueData cue)
     {

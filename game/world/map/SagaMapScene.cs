@@ -109,6 +109,7 @@ public static class SagaMapScene
                 -Vector2.UnitY,
                 map.starRoadButton.Node,
                 WorldTourButton.Create(Place.At(0, 0, 150, 134, 200, 26)),
+                CueRoomButton.Create(Place.At(0, 0, 150, 134, 374, 26)),
                 GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, map.PlayCurrentLevel, Place.At(1, 0, 248, 96, -54, 40))),
         },
         new SceneNode("Animations", Place.Fill())

@@ -29,6 +29,16 @@ public sealed class Choice : SceneComponent
 
     public IReadOnlyList<Toggle> Toggles => toggles;
 
+    /// <summary>Chooses an option without telling anyone.</summary>
+    public void Show(int index)
+    {
+        if (index != Selected)
+        {
+            toggles[index].SetWithoutNotify(true);
+            SlideThumb(index);
+        }
+    }
+
     public static SceneNode Create(RectTransform place, params ReadOnlySpan<LocalizedKey> options)
     {
         var choice = new Choice();
@@ -65,18 +75,20 @@ public sealed class Choice : SceneComponent
 
     private void OnToggled(int index, bool isOn)
     {
-        if (!isOn)
+        if (isOn)
         {
-            return;
+            SlideThumb(index);
+            Changed?.Invoke(index);
         }
+    }
 
+    private void SlideThumb(int to)
+    {
         if (IsActiveAndEnabled)
         {
             Application.Tweens.Kill(this);
-            Tween.To(() => thumbPlace, MoveThumb, index, SlideTime).IgnoringTimeScale().WithTarget(this);
+            Tween.To(() => thumbPlace, MoveThumb, to, SlideTime).IgnoringTimeScale().WithTarget(this);
         }
-
-        Changed?.Invoke(index);
     }
 
     private void MoveThumb(float to)

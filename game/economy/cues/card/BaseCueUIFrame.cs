@@ -47,7 +47,7 @@ public class BaseCueUIFrame : SceneComponent
         cueName?.Text = cue.LocalizedName;
     }
 
-    /// <param name="place">Must have a fixed size.</param>
+    /// <param name="place">Where it lies.</param>
     /// <param name="foot">Height that stays free at the lower edge.</param>
     /// <param name="frames">One lies over the other.</param>
     protected SceneNode Compose(RectTransform place, float foot, params ReadOnlySpan<SceneNode> frames)

@@ -30,7 +30,7 @@ public sealed class CueUIFrame : BaseCueUIFrame
 
     private static CuesService Cues => CuesService.Instance;
 
-    /// <param name="place">Must have a fixed size.</param>
+    /// <param name="place">Where it lies.</param>
     /// <param name="isOffer">It stands out from the others.</param>
     public static SceneNode Create(RectTransform place, bool isOffer = false)
     {

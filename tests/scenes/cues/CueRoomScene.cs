@@ -1,0 +1,48 @@
+using Korvelin.Rackmoor;
+
+namespace Rackmoor.Scenes;
+
+/// <summary>The cue room of a player who owns two cues and can rent others.</summary>
+public class CueRoomScene : TestScene
+{
+    protected override void Build()
+    {
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
+        var button = Add(CueRoomButton.Create(Place.At(0, 0, 150, 134, 26, 26)));
+        LoadGame();
+        Do("get some cues", Prepare);
+        Do("click the button", () => Player.Click(button));
+        Until("the room is there", () => Popup.GetInstance<CueRoomPopup>(StateIdentifier.CueRoomState) is { IsInitialized: true } room && room.GetComponent<CanvasGroup>()!.Alpha == 1);
+    }
+
+    protected virtual void Prepare()
+    {
+        StateIdentifier.MainMenuState.Enter();
+        var player = PlayerDataService.Instance.PlayerData;
+        player.Profile.SetTotalStars(36);
+        player.Profile.SetMaximumUnlockedLevel(20);
+        TestWallet.Credit("cue:classic", 1);
+        RentalCuesService.Instance.RentCueWithAd(CueData.HolidayCue);
+        CuesService.Instance.SetCurrentCue(CueData.TwoClassicCue);
+        CuesService.Instance.AddCueToFavorites(CueData.TwoClassicCue);
+    }
+}
+
+/// <summary>The same for a player who has just begun.</summary>
+public sealed class FirstCueRoomScene : CueRoomScene
+{
+    protected override void Prepare() => StateIdentifier.MainMenuState.Enter();
+}
+
+/// <summary>The same for one who has all cues.</summary>
+public sealed class FullCueRoomScene : CueRoomScene
+{
+    protected override void Prepare()
+    {
+        StateIdentifier.MainMenuState.Enter();
+        foreach (var cue in CuesService.CuesData.Where(cue => !cue.IsRentable && !cue.IsInUse))
+        {
+            TestWallet.Credit(cue.CueProductId, 1);
+        }
+    }
+}
