@@ -12,40 +12,23 @@ internal static partial class CuePatterns
         for (var i = 0; i < count; i++)
         {
             var x = (i + 0.5f) * step;
-            Diamond(x, 50, step * 0.44f, 21, c.Inlay);
-            Diamond(x, 50, step * 0.24f, 11, c.Sleeve.Lighter(0.12f));
-            Diamond(x, 50, step * 0.10f, 4.5f, c.Metal);
+            Set(x, 50, step * 0.44f, 21, c.Inlay);
+            Set(x, 50, step * 0.24f, 11, c.Sleeve.Lighter(0.12f));
+            Set(x, 50, step * 0.10f, 4.5f, c.Metal);
         }
 
         for (var i = 0; i <= count; i++)
         {
             foreach (var y in new[] { 14f, 86f })
             {
-                Diamond(i * step, y, step * 0.26f, 10, c.Metal);
+                Set(i * step, y, step * 0.26f, 10, c.Metal);
             }
         }
 
-        void Diamond(float x, float y, float halfLength, float halfHeight, Color color)
+        void Set(float x, float y, float halfLength, float halfHeight, Color color)
         {
-            using var shape = Shapes.Polygon(new(x - halfLength, y), new(x, y - halfHeight), new(x + halfLength, y), new(x, y + halfHeight));
+            using var shape = Diamond(x, y, halfLength, halfHeight);
             skin.Inlay(shape, color, color == c.Metal ? Stuff.Brass : Stuff.Inlay, 2.2f);
-        }
-    }
-
-    private static void Points(CueSkin skin, float length, CueColors c)
-    {
-        foreach (var (y, share, width) in new[] { (25f, 0.52f, 9f), (75, 0.52f, 9), (50, 0.94f, 15), (0, 0.94f, 15), (100, 0.94f, 15) })
-        {
-            Spear(y, share, width, c.Inlay);
-            Spear(y, share * 0.86f, width * 0.72f, c.Sleeve.Shade(8, 1.1f, 0.6f));
-            Spear(y, share * 0.76f, width * 0.56f, c.Metal);
-            Spear(y, share * 0.66f, width * 0.38f, c.Shaft.Shade(-6, 1.1f, 0.72f));
-        }
-
-        void Spear(float y, float share, float width, Color color)
-        {
-            using var shape = Shapes.Polygon(new(length + 1, y - width), new(length + 1, y + width), new(length * (1 - share), y));
-            skin.Inlay(shape, color, Stuff.Inlay, 1.6f);
         }
     }
 
