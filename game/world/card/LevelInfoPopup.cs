@@ -48,7 +48,8 @@ public sealed class LevelInfoPopup : Popup
         };
         var play = GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, popup.OnPlayButtonClicked, Place.At(0.5f, 0, 300, 104, 0, 39));
         play.Add(new KVShinyMaterialManipulator { animation = new() { ShouldLoop = true, LoopDelay = 1.5f } });
-        panel.FindChild("Paper")!.Add([stars, difficultyBand, Card.Create(Place.At(0.5f, 0, 560, 178, 0, 168), rules), play]);
+        var cueRoom = IconButton.Create(Icons.Cues, ButtonColor.Teal, StateIdentifier.CueRoomState.Enter, Place.At(0, 0, 84, 84, 34, 49));
+        panel.FindChild("Paper")!.Add([stars, difficultyBand, Card.Create(Place.At(0.5f, 0, 560, 178, 0, 168), rules), play, cueRoom]);
         return PopupScreen.Create(popup, panel);
     }
 
