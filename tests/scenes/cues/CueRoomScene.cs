@@ -34,15 +34,29 @@ public sealed class FirstCueRoomScene : CueRoomScene
     protected override void Prepare() => StateIdentifier.MainMenuState.Enter();
 }
 
-/// <summary>The same for one who has all cues.</summary>
+/// <summary>The same for one who has all cues. The room scrolls from end to end, for the benchmark too.</summary>
 public sealed class FullCueRoomScene : CueRoomScene
 {
+    protected override void Build()
+    {
+        base.Build();
+        Do("scroll from end to end", () => Scroll(toEnd: true));
+    }
+
     protected override void Prepare()
     {
         StateIdentifier.MainMenuState.Enter();
         foreach (var cue in CuesService.CuesData.Where(cue => !cue.IsRentable && !cue.IsInUse))
         {
             TestWallet.Credit(cue.CueProductId, 1);
+        }
+    }
+
+    private static void Scroll(bool toEnd)
+    {
+        if (Popup.GetInstance<CueRoomPopup>(StateIdentifier.CueRoomState)?.Node.GetComponentInChildren<CueRoomRCYListAdapter>() is { } list)
+        {
+            list.ScrollToItem(toEnd ? list.ItemsCount - 1 : 0, 4, done: () => Scroll(!toEnd));
         }
     }
 }

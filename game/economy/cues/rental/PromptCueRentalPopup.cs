@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>Asks whether the player wants a cue again that he has rented.</summary>
 public sealed class PromptCueRentalPopup : Popup
 {
-    private readonly SceneNode card = BaseCueUIFrame.Create(Place.At(0, 0.5f, 264, 520, 32, -10));
+    private readonly SceneNode card = BaseCueUIFrame.Create(Place.At(0, 0, 284, 600, 30, 36));
     private readonly Label title = new() { Style = TextStyles.Headline with { Size = 46 }, Wraps = true, MinSize = 28 };
     private readonly Label subtitle = new() { Style = TextStyles.Body with { Size = 28 }, Wraps = true, MinSize = 20 };
 
@@ -17,12 +17,12 @@ public sealed class PromptCueRentalPopup : Popup
     public static SceneNode Compose()
     {
         var popup = new PromptCueRentalPopup();
-        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.CUE_CATEGORY_RENTAL, popup.ClosePopup, Place.Centre(840, 610, 0, -16),
+        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.CUE_CATEGORY_RENTAL, popup.ClosePopup, Place.Centre(880, 728, 0, -16),
             popup.card,
-            new SceneNode("Title", Place.At(1, 1, 460, 130, -32, -64)) { popup.title },
-            new SceneNode("Subtitle", Place.At(1, 1, 460, 90, -32, -200)) { popup.subtitle },
-            GameButton.Create(LocalizationKeys.CUE_RENTAL_RENT_AGAIN_POPUP_BUTTON, ButtonColor.Green, popup.RentCue, Place.At(1, 0, 380, 96, -72, 146)),
-            GameButton.Create(LocalizationKeys.GDPR_PRIVACY_POPUP_BUTTON_NO_THANKS, ButtonColor.Blue, popup.DoNotRentCueAndClosePopup, Place.At(1, 0, 380, 80, -72, 46))));
+            new SceneNode("Title", Place.At(1, 1, 470, 130, -32, -104)) { popup.title },
+            new SceneNode("Subtitle", Place.At(1, 1, 470, 110, -32, -246)) { popup.subtitle },
+            GameButton.Create(LocalizationKeys.CUE_RENTAL_RENT_AGAIN_POPUP_BUTTON, ButtonColor.Green, popup.RentCue, Place.At(1, 0, 380, 96, -77, 176)),
+            GameButton.Create(LocalizationKeys.GDPR_PRIVACY_POPUP_BUTTON_NO_THANKS, ButtonColor.Blue, popup.DoNotRentCueAndClosePopup, Place.At(1, 0, 380, 80, -77, 72))));
     }
 
     /// <param name="cue">The one that has gone back.</param>

@@ -15,5 +15,5 @@ public sealed class CueLockedByLevelGUI : CueStatusGUI
         unlockLevelLabel.Text = LocalizationKeys.COLLECT_AT_LEVEL.FormatLocalized(cue.RentalLevelUnlock + 1);
     }
 
-    protected override void Compose(SceneNode node) => node.Add(CreatePill(Icons.Flag, unlockLevelLabel));
+    protected override void Compose(SceneNode node) => node.Add(CreatePill(unlockLevelLabel));
 }

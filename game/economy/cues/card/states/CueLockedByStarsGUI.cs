@@ -16,5 +16,5 @@ public sealed class CueLockedByStarsGUI : CueStatusGUI
         unlockLabel.Text = LocalizationKeys.CUE_FRAME_UNLOCK_STAR.FormatLocalized(missing);
     }
 
-    protected override void Compose(SceneNode node) => node.Add(CreatePill(Icons.Star, unlockLabel));
+    protected override void Compose(SceneNode node) => node.Add(CreatePill(unlockLabel, Icons.Star));
 }

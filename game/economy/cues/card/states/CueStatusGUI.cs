@@ -33,17 +33,22 @@ public abstract class CueStatusGUI : SceneComponent
         new SceneNode("Text", Place.Fill(58, 0, 12)) { new Label { Style = new() { Font = "heading", Size = 27, Color = Color.Hex("#9A5606") }, MinSize = 13 }, new GTX_LocalizedKey(LocalizationKeys.CUE_FRAME_USING) },
     };
 
-    /// <summary>Dark glass with an icon and a few words.</summary>
-    protected static SceneNode CreatePill(Picture icon, Label text)
+    /// <summary>A few words on dark glass.</summary>
+    protected static SceneNode CreatePill(Label text, Picture? icon = null)
     {
         text.Style = TextStyles.Counter with { Size = 21 };
         text.MinSize = 12;
-        return new("Pill", PlaceInFoot(50))
+        var pill = new SceneNode("Pill", PlaceInFoot(50))
         {
             new Image { Picture = new CounterPill(), IsHitTarget = false },
-            new SceneNode("Icon", Place.At(0, 0.5f, 52, 52, -4, 2)) { new Image { Picture = icon, IsHitTarget = false } },
-            new SceneNode("Text", Place.Fill(46, 0, 10)) { text },
+            new SceneNode("Text", Place.Fill(icon is null ? 12 : 46, 0, 10)) { text },
         };
+        if (icon is not null)
+        {
+            pill.Add(new SceneNode("Icon", Place.At(0, 0.5f, 56, 56, -8, 2)) { new Image { Picture = icon, IsHitTarget = false } });
+        }
+
+        return pill;
     }
 
     private static RectTransform PlaceInFoot(float height)
