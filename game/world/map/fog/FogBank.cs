@@ -8,6 +8,9 @@ public static class FogBank
     /// <summary>So far its edge reaches out over the sea.</summary>
     private const float Overhang = 390;
 
+    /// <summary>So far behind its start there is no gap any more.</summary>
+    public const float Border = 100;
+
     /// <param name="x">Where on the map it begins.</param>
     /// <param name="length">How far it reaches.</param>
     /// <param name="hasEdge">The land before it is clear.</param>

@@ -46,6 +46,16 @@ public sealed class FogOfWarController : SceneComponent
         AtEnd(() => Player.Profile.OnMaximumUnlockedLevelChangedEvent -= OnUnlocked);
     }
 
+    /// <summary>Land that lies wholly under fog needn't be drawn.</summary>
+    protected override void OnLateUpdate()
+    {
+        var covered = fogObjects.Count > 0 ? fogObjects[0].AnchoredPosition.X + FogBank.Border : float.MaxValue;
+        foreach (var slice in SagaMapService.Instance.SagaMapInstance?.mapStreamer.Slices ?? [])
+        {
+            slice.Place.GetOrAddComponent<CanvasGroup>().Alpha = slice.Left < covered ? 1 : 0;
+        }
+    }
+
     private void OnUnlocked(int maximum) => UpdateFogObjects(excludeLastUnlocked: true);
 
     private void UpdateFogObjects(bool excludeLastUnlocked)
