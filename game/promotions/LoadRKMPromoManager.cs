@@ -1,6 +1,6 @@
 using System.Collections;
-using Rackmoor;
 using Korvelin.PromoSystemFetchablesSupport;
+using Rackmoor;
 
 namespace Korvelin.Rackmoor.Promos;
 
@@ -16,6 +16,13 @@ public sealed class LoadRKMPromoManager : LoadOperation
         PromoManager.Initialize(new RKMPromoActionDelegate(), new RKMPromoProductDelegate(), new RKMPromoLocalizationDelegate(), new FetchablesDeliveryDelegate(), new RKMPromoLayoutDelegate());
         var loading = FetchablesDeliveryDelegate.LoadConfigurations(campaignId);
         yield return loading.AsResumable();
-        PromoManager.LoadCampaign(loading.Result);
+        PromoManager.LoadCampaign([.. loading.Result.Where(IsSound)]);
+    }
+
+    private static bool IsSound(OfferConfig config)
+    {
+        var faults = OfferFaults.Find(config).ToArray();
+        Array.ForEach(faults, fault => Application.Log.Warning(fault));
+        return faults.Length == 0;
     }
 }

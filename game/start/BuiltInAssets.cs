@@ -33,7 +33,6 @@ public sealed class BuiltInAssets
     public RKMShopSettings shopSettings = new();
     public RKMPurchaseCompleteSettings purchaseCompleteSettings = new();
     public FetchableBlueprints fetchableBlueprints = new() { Items = ShopCards.CreateTemplates() };
-    public FetchableSprites fetchableSprites = new();
 
     /// <param name="firstLevel">The game begins with a match of this level. Counts from 0.</param>
     public BuiltInAssets(int? firstLevel = null)

@@ -17,7 +17,6 @@ public static class KVFetchables
     public static FetchOperation<T> LoadAssetAsync<T>(ContentLocation location) where T : class => new(Application.Workers.Run(location.Read<T>));
 
     public static FetchOperation<T> LoadAssetAsync<T>(string key) where T : class =>
-        typeof(T) == typeof(Sprite) && FetchableSprites.Instance.Find(key) is T painted ? new(Task.FromResult(painted)) :
         GetResourceLocations(key, typeof(T)) is [var first, ..] ? LoadAssetAsync<T>(first) : new(Task.FromException<T>(Missing<T>(key)));
 
     /// <param name="key">A folder's name, or any other key.</param>

@@ -12,12 +12,22 @@ public sealed class FetchablesDeliveryDelegate : DeliveryDelegate
     public static async Task<OfferConfig[]> LoadConfigurations(string campaignId)
     {
         var files = KVFetchables.GetResourceLocations(campaignId, typeof(OfferConfig)) ?? [];
-        var configs = await Task.WhenAll(files.Select(file => KVFetchables.LoadAssetAsync<OfferConfig>(file).Task));
-        return [.. configs.OfType<OfferConfig>().Select(config =>
+        var loadings = files.Select(KVFetchables.LoadAssetAsync<OfferConfig>).ToArray();
+        var configs = new List<OfferConfig>();
+        foreach (var loading in loadings)
         {
-            config.campaignId = campaignId;
-            return config;
-        })];
+            if (await loading.Task is { } config)
+            {
+                config.campaignId = campaignId;
+                configs.Add(config);
+            }
+            else
+            {
+                Application.Log.Warning(loading.OperationException!.Message);
+            }
+        }
+
+        return [.. configs];
     }
 
     public override void LoadLayoutForOffer(string campaignName, string offerId, string layoutName, DisplayType displayType, LayoutLoadCompleted onLayoutLoadCompleted)
@@ -26,7 +36,7 @@ public sealed class FetchablesDeliveryDelegate : DeliveryDelegate
         LosesNextLayout = false;
         if (layout is null)
         {
-            Debug.LogError($"There is no card {layoutName} for the offer {offerId}.");
+            Application.Log.Warning($"There is no card {layoutName} for the offer {offerId}.");
         }
 
         onLayoutLoadCompleted(layout, offerId, displayType);

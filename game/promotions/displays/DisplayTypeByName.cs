@@ -9,7 +9,7 @@ internal sealed class DisplayTypeByName : JsonConverter<DisplayType>
     public override DisplayType Read(ref Utf8JsonReader reader, Type typeToConvert, JsonSerializerOptions options)
     {
         var name = reader.GetString();
-        return RKMLayoutDelegateDisplayTypes.All.FirstOrDefault(row => row.Name == name) is { } row ? new(row.Value) : throw new JsonException($"there is no display type {name}");
+        return RKMLayoutDelegateDisplayTypes.Find(name ?? "") ?? throw new JsonException($"there is no display type {name}");
     }
 
     public override void Write(Utf8JsonWriter writer, DisplayType value, JsonSerializerOptions options) => writer.WriteStringValue(value.GetName());

@@ -19,6 +19,8 @@ public static class RKMLayoutDelegateDisplayTypes
         new(nameof(ShopLives), ShopLives.layoutType),
         new(nameof(ShopCues), ShopCues.layoutType),
     ];
+
+    public static DisplayType? Find(string name) => All.FirstOrDefault(row => row.Name == name) is { } row ? new(row.Value) : null;
 }
 
 public sealed record LayoutDelegateDisplayType(string Name, int Value);

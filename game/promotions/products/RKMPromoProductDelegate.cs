@@ -7,21 +7,24 @@ namespace Korvelin.Rackmoor.Promos;
 /// <summary>Writes what the catalogue sells. It is asked anew each time, so that prices are those of now.</summary>
 public sealed class RKMPromoProductDelegate : ProductInfoDelegate
 {
+    public const string NoPrice = "[NoPrice]";
+    public const string NoTransactionDescription = "[NoTransactionDescription]";
+
     public override string GetPrice(string? productId, string? transactionId)
     {
         if (transactionId is null)
         {
-            return "[NoPrice]";
+            return NoPrice;
         }
 
         var price = EconomyWrapper.GetPriceForTransaction(transactionId);
-        return price.Length > 0 ? price : EconomyWrapper.CoinPrice(transactionId) is > 0 and var coins ? $"{Write(coins)} <sprite index=\"onecoin\">" : "[NoPrice]";
+        return price.Length > 0 ? price : EconomyWrapper.CoinPrice(transactionId) is > 0 and var coins ? $"{Write(coins)} <sprite index=\"onecoin\">" : NoPrice;
     }
 
     public override string GetTransactionDescription(string? productId, string? transactionId) =>
         transactionId is not null && ConfigurationService.Get<TransactionsLocalization>().GetValueOrDefault(transactionId) is { } row
             ? PromoManager.LocalizationDelegate.GetLocalizedString(row.LocalizationTag)
-            : "[NoTransactionDescription]";
+            : NoTransactionDescription;
 
     public override string GetProductDescription(string? productId, string? transactionId) =>
         productId is not null && ConfigurationService.Get<ProductsLocalization>().GetValueOrDefault(productId) is { } row

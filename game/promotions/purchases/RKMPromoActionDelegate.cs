@@ -1,6 +1,7 @@
 using Korvelin.InAppPurchases;
 using Korvelin.Localization;
 using Korvelin.Rackmoor.PurchaseComplete;
+using Korvelin.Rackmoor.Shop;
 using Rackmoor;
 
 namespace Korvelin.Rackmoor.Promos;
@@ -33,6 +34,21 @@ public sealed class RKMPromoActionDelegate : ActionDelegate
         return result;
 
         void NoteRefusal(string productId, bool isRestore, string? userData) => wasRefused |= userData == transactionId;
+    }
+
+    /// <summary>A place that shows no single offers is a part of the shop.</summary>
+    public override ActionResult RedirectToTarget(ActionParameters parameters)
+    {
+        var result = base.RedirectToTarget(parameters);
+        if (result == ActionResult.Fail && RKMLayoutDelegateDisplayTypes.Find(parameters.ActionConfigParameter) is { } section)
+        {
+            var shop = RKMShopSettings.Instance!;
+            shop.ShopRedirectOptions = new(section, TargetOffer: parameters.Offer);
+            shop.LoadShop();
+            return ActionResult.Success;
+        }
+
+        return result;
     }
 
     /// <summary>Nobody can buy what has no price, or a cue that he owns.</summary>

@@ -1,4 +1,3 @@
-using Korvelin.FetchableAssets;
 using Korvelin.PromoSystem;
 using Rackmoor;
 
@@ -67,14 +66,12 @@ public sealed class CardTests : IDisposable
             new SceneNode("Picture", Place.Fill()) { picture, sprite },
             ribbon,
         }.Enter();
-        var painted = new Sprite(Icons.Coin, new(10)) { name = "pile" };
-        FetchableSprites.Instance.Items = [painted];
 
-        Assert.True(Load(() => card.ProcessPromoSet(Read("""{ "transaction": "coins_pile", "picture": "pile", "isBest": false, "unknown": 7 }"""))));
-        Assert.Equal(("Pile of coins", "4.99$", painted, false), (name.Text, price.Text, picture.Sprite, ribbon.IsActive));
+        Assert.True(Load(() => card.ProcessPromoSet(Read("""{ "transaction": "coins_pile", "picture": "gift", "isBest": false, "unknown": 7 }"""))));
+        Assert.Equal(("Pile of coins", "4.99$", "gift", false), (name.Text, price.Text, picture.Sprite!.name, ribbon.IsActive));
 
         Assert.True(Load(() => card.ProcessPromoSet(Read("""{ "transaction": "coins_box", "picture": "coin" }"""))));
-        Assert.Equal(("Box of coins", "9.99$", 384), (name.Text, price.Text, picture.Sprite!.Size.X));
+        Assert.Equal(("Box of coins", "9.99$", "coin"), (name.Text, price.Text, picture.Sprite!.name));
     }
 
     /// <summary>An offer's file may come from elsewhere one day.</summary>
