@@ -56,7 +56,9 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
 
     private static SceneNode CreateLight()
     {
-        var light = new SceneNode("Light", Place.Centre(1700, 1700, 0, 0)) { new Image { Picture = new Sunburst(Color.Hex("#FFC27A")), IsHitTarget = false } };
+        // Light may be painted small and shown large.
+        var light = new SceneNode("Light", Place.Centre(850, 850)) { new Image { Picture = new Sunburst(Color.Hex("#FFC27A")), IsHitTarget = false } };
+        light.Transform.LocalScale = new(2);
         light.Transform.TurnBy(360, SecondsPerTurn).WithEase(Ease.Linear).Looping();
         return light;
     }

@@ -72,15 +72,12 @@ public sealed class RKMShopManager : ShopManager
         };
     }
 
-    public override void ExitShop()
-    {
-        base.ExitShop();
-        stateIdentifier.Exit();
-    }
+    public override void ExitShop() => stateIdentifier.Exit();
 
     protected override void OnWake()
     {
         base.OnWake();
+        StateMachine.RegisterCustomExitBehaviour(stateIdentifier, FadeOutShop);
         RKMPurchaseCompleteSettings.Instance!.OnPurchaseCompleteIsAboutToOpen += ExitShop;
         OnShopInitialized += FadeInShop;
     }
@@ -94,6 +91,7 @@ public sealed class RKMShopManager : ShopManager
     protected override void OnDestroy()
     {
         CanvasGroup.KillTweens();
+        StateMachine.UnregisterCustomExitBehaviour(stateIdentifier, FadeOutShop);
         Settings.ReleaseHandle();
         RKMPurchaseCompleteSettings.Instance!.OnPurchaseCompleteIsAboutToOpen -= ExitShop;
         base.OnDestroy();
@@ -108,6 +106,19 @@ public sealed class RKMShopManager : ShopManager
             new LocalizedText { LocalizationKey = theme.ShopTag },
         });
         return ribbon;
+    }
+
+    /// <summary>Whichever way it is left.</summary>
+    private void FadeOutShop()
+    {
+        CanvasGroup.KillTweens();
+        InputLock.Set(Node, this, true);
+        AudioEvents.PopupOut.Trigger(1);
+        CanvasGroup.FadeTo(0, Popup.FadeDuration).Then(() =>
+        {
+            base.ExitShop();
+            stateIdentifier.Exit(ignoreCustomExitCallback: true);
+        });
     }
 
     private void FadeInShop()
