@@ -44,7 +44,7 @@ public static class DebugPages
             new()
             {
                 description = "Shop",
-                commands = [new LoseLayoutCommand { name = "Lose the card of an offer" }],
+                commands = [new LoseLayoutCommand { name = "Lose the card of an offer" }, new LoseShopLookCommand { name = "Lose the look of the city's shop" }],
                 nodes = [new EndOfferCommandNode { description = "End an offer" }],
             },
             new()

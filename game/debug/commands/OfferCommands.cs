@@ -1,4 +1,5 @@
 using Korvelin.PromoSystemFetchablesSupport;
+using Korvelin.Rackmoor.Shop;
 
 namespace Rackmoor;
 
@@ -29,4 +30,10 @@ public sealed class EndOfferCommandNode : CommandNode
 public sealed class LoseLayoutCommand : Command
 {
     public override void Execute() => (PromoManager.DeliveryDelegate as FetchablesDeliveryDelegate)?.LosesNextLayout = true;
+}
+
+/// <summary>The next shop that opens doesn't find its city's look.</summary>
+public sealed class LoseShopLookCommand : Command
+{
+    public override void Execute() => RKMShopSettings.Instance?.LosesNextLook = true;
 }

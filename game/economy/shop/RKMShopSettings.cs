@@ -16,6 +16,9 @@ public sealed class RKMShopSettings : SingletonDataAsset<RKMShopSettings>
     /// <summary>Off: who lacks coins isn't led to the shop. Other offers are shown to him.</summary>
     public bool ShouldEnterShop { get; set; } = true;
 
+    /// <summary>Lets testers see a shop whose own look can't be read.</summary>
+    public bool LosesNextLook { get; set; }
+
     /// <summary>The look of the city that the player has reached.</summary>
     public ShopItems? ShopItems { get; private set; }
 
@@ -36,7 +39,9 @@ public sealed class RKMShopSettings : SingletonDataAsset<RKMShopSettings>
     /// <summary>Brings the look of the city that the player has reached; if that can't be read, another one.</summary>
     public async Task LoadShopItems()
     {
-        foreach (var key in new[] { FindCurrentShopItems(), defaultShopItems }.OfType<string>())
+        var own = LosesNextLook ? null : FindCurrentShopItems();
+        LosesNextLook = false;
+        foreach (var key in new[] { own, defaultShopItems }.OfType<string>())
         {
             ShopItems ??= await KVFetchables.LoadAssetAsync<ShopItems>(key).Task;
         }
