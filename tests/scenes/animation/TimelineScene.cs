@@ -47,7 +47,7 @@ public sealed class TimelineScene : TestScene
     private static TimelineAsset CreateTimeline() => new("LevelUnlock")
     {
         new AnimationTrack("FromLevel") { { "Stars", 0.2, 1, null } },
-        new JumpTrack("LevelJump") { { "Jump", 1.3, 0.8, new JumpClip(new(-350, 140), new(350, 140)) } },
+        new LevelJumpTrack("LevelJump") { { "Jump", 1.3, 0.8, new LevelJumpClip(new() { From = new(-350, 140), To = new(350, 140), curveHeight = 250 }) } },
         new SignalTrack("Signals") { { 1.3, "PinJumps" }, { 2.1, "PinLands" } },
     };
 
@@ -85,32 +85,5 @@ public sealed class TimelineScene : TestScene
         }
 
         return Add(level);
-    }
-
-    /// <summary>A kind of track that only this scene knows: it takes a rectangle over an arc.</summary>
-    private sealed class JumpTrack(string name) : TimelineTrack(name)
-    {
-        protected override Playable CreateTrackMixer(TrackGraph graph, SceneNode owner, int inputCount) => graph.Create(new JumpMixer(), inputCount);
-    }
-
-    private sealed class JumpClip(Vector2 from, Vector2 to) : ClipAsset
-    {
-        public Vector2 PlaceAt(float share) => Vector2.Lerp(from, to, share) + new Vector2(0, 760 * share * (1 - share));
-
-        public override Playable CreatePlayable(TrackGraph graph, SceneNode owner) => graph.Create(new Jump(this));
-    }
-
-    private sealed class Jump(JumpClip clip) : PlayableBehaviour
-    {
-        public JumpClip Clip => clip;
-    }
-
-    private sealed class JumpMixer : PlayableBehaviour
-    {
-        public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
-        {
-            var input = playable.GetInput(0);
-            ((RectTransform)playerData!).AnchoredPosition = ((Jump)input.Behaviour!).Clip.PlaceAt((float)(input.Time / input.Duration));
-        }
     }
 }
