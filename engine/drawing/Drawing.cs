@@ -29,25 +29,19 @@ public sealed class Drawing
 
     internal void Remove(Renderer renderer) => renderers.Remove(renderer);
 
+    /// <summary>Lets other threads begin with the pictures of the next frame, while this one has other work.</summary>
+    internal void PaintAhead()
+    {
+        if (Application.Host is { Display: not null, WaitsForWork: false })
+        {
+            Collect();
+            Application.Pictures.PaintAhead();
+        }
+    }
+
     internal DrawList DrawFrame()
     {
-        list.Reset();
-        Sort();
-        for (var i = 0; i < cameras.Count; i++)
-        {
-            Show(cameras[i]);
-        }
-
-        var isWindowFilled = cameras.Exists(static camera => camera.Target is null);
-        list.BeginPass(Application.Screen.Size, isWindowFilled ? null : Color.Black);
-        foreach (var renderer in renderers)
-        {
-            if (renderer.IsOverlay)
-            {
-                Draw(renderer, Matrix4x4.Identity);
-            }
-        }
-
+        Collect();
         Application.Pictures.PaintNew();
         return list;
     }
@@ -68,6 +62,26 @@ public sealed class Drawing
         !renderer.IsOverlay
         && (renderer.OnlyCamera is null || renderer.OnlyCamera == camera)
         && (camera.LayerMask >> renderer.Node.Layer & 1) != 0;
+
+    private void Collect()
+    {
+        list.Reset();
+        Sort();
+        for (var i = 0; i < cameras.Count; i++)
+        {
+            Show(cameras[i]);
+        }
+
+        var isWindowFilled = cameras.Exists(static camera => camera.Target is null);
+        list.BeginPass(Application.Screen.Size, isWindowFilled ? null : Color.Black);
+        foreach (var renderer in renderers)
+        {
+            if (renderer.IsOverlay)
+            {
+                Draw(renderer, Matrix4x4.Identity);
+            }
+        }
+    }
 
     private static void Sort<T>(List<T> items, Comparison<T> compare)
     {

@@ -15,6 +15,7 @@ public sealed class Pictures
     private readonly Dictionary<(Picture Picture, PixelMeasure Measure, float PixelsPerUnit), PaintedPicture> kept = [];
     private readonly List<PaintedPicture> unused = [];
     private readonly List<PaintedPicture> unpainted = [];
+    private Task paintingAhead = Task.CompletedTask;
     private double lastResize = double.NegativeInfinity;
     private double nextTidying;
 
@@ -70,16 +71,25 @@ public sealed class Pictures
     /// </summary>
     internal void PaintNew()
     {
+        paintingAhead.Wait();
         if (unpainted.Count == 1 || Application.Host.WaitsForWork)
         {
             unpainted.ForEach(PaintNow);
         }
         else if (unpainted.Count > 0)
         {
-            Parallel.ForEach(Partitioner.Create(unpainted, EnumerablePartitionerOptions.NoBuffering), PaintNow);
+            PaintTogether(unpainted);
         }
 
         unpainted.Clear();
+    }
+
+    /// <summary>Begins with what <see cref="PaintNew"/> would do; that then waits for it.</summary>
+    internal void PaintAhead()
+    {
+        var pictures = unpainted.ToArray();
+        unpainted.Clear();
+        paintingAhead = Application.Workers.Run(() => PaintTogether(pictures));
     }
 
     /// <summary>Frees what nobody has shown for a while. Runs after the frame was shown.</summary>
@@ -174,6 +184,9 @@ public sealed class Pictures
 
         return shown.Texture;
     }
+
+    private static void PaintTogether(IEnumerable<PaintedPicture> pictures) =>
+        Parallel.ForEach(Partitioner.Create(pictures, EnumerablePartitionerOptions.NoBuffering), PaintNow);
 
     private static void PaintNow(PaintedPicture painted)
     {

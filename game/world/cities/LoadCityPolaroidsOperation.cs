@@ -7,9 +7,10 @@ public sealed class LoadCityPolaroidsOperation : LoadOperation
 {
     protected override IEnumerator LoadInternalEnumerator()
     {
-        foreach (var city in WorldLayoutService.Instance.WorldLayoutData?.Tours.SelectMany(tour => tour.Cities) ?? [])
+        var cities = WorldLayoutService.Instance.WorldLayoutData?.Tours.SelectMany(tour => tour.Cities) ?? [];
+        foreach (var loading in cities.Select(city => ResumableSurrogate.StartResumable(city.PreloadCityPolaroidEnumerator())).ToArray())
         {
-            yield return city.PreloadCityPolaroidEnumerator();
+            yield return loading;
         }
     }
 }
