@@ -74,6 +74,32 @@ public sealed class CardTests : IDisposable
         Assert.Equal(("Box of coins", "9.99$", "coin"), (name.Text, price.Text, picture.Sprite!.name));
     }
 
+    [Fact]
+    public void APictureThatIsNotThereLeavesTheOldOne()
+    {
+        foreach (var (component, name, missing) in new (AssetComponent, string, string)[]
+        {
+            (new CueAssetComponent(), "cue:sheep", "cue:goat"),
+            (new CityPolaroidAssetComponent(), "12", "London"),
+            (new SpriteAssetComponent(), "gift", "gifts"),
+        })
+        {
+            var image = new Image();
+            new SceneNode("Picture", Place.Fill()) { image, component }.Enter();
+            Assert.True(Show(name));
+            var shown = image.Sprite;
+            Assert.False(Show(missing));
+            Assert.Equal((shown, false), (image.Sprite, component.IsReady));
+            Assert.NotNull(shown);
+
+            bool Show(string asset)
+            {
+                component.SetAssetName(asset);
+                return Load(component.ReloadComponentAsync);
+            }
+        }
+    }
+
     /// <summary>An offer's file may come from elsewhere one day.</summary>
     [Fact]
     public void AFileSetsOnlyWhatIsMeantToBeSet()
