@@ -53,7 +53,7 @@ public class BaseCueUIFrame : SceneComponent
     protected SceneNode Compose(RectTransform place, float foot, params ReadOnlySpan<SceneNode> frames)
     {
         const float Border = CueCardFrame.Border;
-        const float Margin = 22;
+        const float Margin = 18;
         const float NameHeight = 38;
         var paperTop = PaperHeight + foot;
         (stageImage, cueImage, cueName) = (new() { IsHitTarget = false }, new() { IsHitTarget = false }, new() { Style = NameStyle, MinSize = 15 });

@@ -12,6 +12,9 @@ public sealed class TableTrial : ISimulationListener
     private const int LongestShot = (int)(60 / TableSimulation.StepTime);
 
     private readonly PhysicsSettings settings = new();
+
+    /// <summary>No cue strikes harder or gives more spin.</summary>
+    private readonly CueData cue = new() { Force = (int)CueData.MaxCueStatValue, Spin = (int)CueData.MaxCueStatValue };
     private readonly Random random;
     private readonly TableSimulation table;
     private readonly BallPlacement placement;
@@ -21,6 +24,7 @@ public sealed class TableTrial : ISimulationListener
     public TableTrial(TableModel model, int seed)
     {
         random = new(seed);
+        cue.CalculateUnderlyingStatistics();
         table = new(model, new(BallCount), settings, new()) { Listener = this };
         placement = new(model, table.Balls);
     }
@@ -42,13 +46,13 @@ public sealed class TableTrial : ISimulationListener
         for (var i = 0; i < shots; i++)
         {
             FillTable();
-            var power = random.NextSingle() * settings.CuePropertiesMaxPower;
+            var power = random.NextSingle() * cue.CalculatedPower;
             table.CalculateShot(0, power, settings.CuePropertiesMaxPower, random.NextSingle() * MathF.Tau, new(Spin(), Spin()));
             PlayOut();
             CountLost();
         }
 
-        float Spin() => (random.NextSingle() * 2 - 1) * settings.CuePropertiesSpin;
+        float Spin() => (random.NextSingle() * 2 - 1) * cue.CalculatedSpin;
     }
 
     void ISimulationListener.OnBallsHit(int ballA, int ballB, float force) => collisions++;
