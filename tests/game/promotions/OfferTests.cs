@@ -1,4 +1,5 @@
 using Korvelin.PromoSystem;
+using Korvelin.Rackmoor.Shop;
 using Rackmoor;
 using Rackmoor.Scenes;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
@@ -69,6 +70,16 @@ public sealed class OfferTests : IDisposable
         Assert.Equal([offer], display.Ended);
         PromoManager.UnregisterDisplayComponent(display);
         Assert.Equal("41", Show(ShopLives));
+    }
+
+    [Fact]
+    public void AnOfferLeadsToASectionOfTheShop()
+    {
+        var offer = PromoSystem.Instance.GetOffer("63_buy_cue_jade")!;
+        Assert.Equal(ActionResult.Fail, PromoManager.ActionDelegate.RedirectToTarget(new(offer, "Nowhere")));
+        Assert.Equal(ActionResult.Success, PromoManager.ActionDelegate.RedirectToTarget(new(offer, "ShopCues")));
+        game.StepUntil(StateIdentifier.ShopPopupState.IsOpen);
+        Assert.Equal(new(ShopCues, 0, offer), RKMShopSettings.Instance!.ShopRedirectOptions);
     }
 
     [Fact]
