@@ -30,6 +30,7 @@ public class ShopScene : TestScene
         LookAt("cuesroom_mainmenu_button_title", 3);
         Do("turn the wheel back", () => Player.Scroll(Player.CentreOf(List.Node), 12));
         Until("the first tab is lit again", () => !List.IsTravelling && GetLitTab() == "shop_name_coins");
+        Do("scroll on", () => Stage.Add(new Travel()));
     }
 
     private static string? GetLitTab() => Application.Scenes.FindAll<ShopTab>().SingleOrDefault(tab => tab.Node.GetComponent<Toggle>()!.IsOn)?.SectionNameTag;
@@ -38,6 +39,18 @@ public class ShopScene : TestScene
     {
         Do($"click tab {tab + 1}", () => Player.Click(Application.Scenes.FindAll<ShopTab>().Single(found => found.SectionNameTag == section).Node));
         Until("the list has come there", () => !List.IsTravelling && GetLitTab() == section);
+    }
+
+    /// <summary>To and fro between the list's ends.</summary>
+    private sealed class Travel : SceneComponent
+    {
+        protected override void OnUpdate()
+        {
+            if (!List.IsTravelling)
+            {
+                List.ScrollToItem(List.FirstVisibleItem == 0 ? List.Data.Count - 1 : 0, 3);
+            }
+        }
     }
 }
 
