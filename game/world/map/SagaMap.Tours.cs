@@ -83,7 +83,7 @@ public sealed partial class SagaMap
         {
             World.visibleTourLayout.Value = tour;
             ShowTour(() => PositionOfPin ?? 0);
-            yield return mapStreamer.Painting;
+            yield return Painting;
         }
 
         animationsManager.HideLoadingScreen();
@@ -152,7 +152,7 @@ public sealed partial class SagaMap
         ShowTour(() => isNextTour ? 0 : Width);
         launcher = isNextTour ? previousTourLauncher! : nextTourLauncher!;
         launcher.TourLauncherAnimator.Fly();
-        yield return mapStreamer.Painting;
+        yield return Painting;
         animationsManager.PlayLaunchTourSequencePart2(isNextTour, clouds, launcher, OnLaunchTourAnimationComplete);
     }
 

@@ -55,6 +55,10 @@ public sealed partial class SagaMap : SceneComponent
 
     public IReadOnlyList<CityBounds> CityBounds { get; private set; } = [];
 
+    /// <summary>Ends when all that the view sees is painted, and the fog that it may soon reach.</summary>
+    private Task Painting =>
+        Task.WhenAll(mapStreamer.Painting, fogOfWarController.PaintUntil(scrollRect.Left + 2 * scrollRect.ViewWidth, mapStreamer.camera.PixelsPerUnit));
+
     private static LoadTourOperation LoadTourOperation => StartUp.Instance.tour;
 
     /// <summary>The one that is shown: the next may be loaded already.</summary>
@@ -110,7 +114,7 @@ public sealed partial class SagaMap : SceneComponent
         World.visibleTourLayout.Value = LoadTourOperation.currentTour.Value!.Layout;
         SagaMapService.Instance.OnSagaMapEntrance();
         ShowTour(() => PositionOfPin ?? 0);
-        yield return mapStreamer.Painting;
+        yield return Painting;
         // Without the stars that have yet to fly there.
         starRoadButton.Initialize(Player.Profile.TotalStars - Result.StarsToAnimate);
         HandleMapEntering();

@@ -11,6 +11,10 @@ public static class FogBank
     /// <summary>So far behind its start there is no gap any more.</summary>
     public const float Border = 100;
 
+    /// <summary>Has its pictures painted.</summary>
+    public static Task Paint(float pixelsPerUnit) =>
+        Task.WhenAll(new[] { FogPicture.Edge, FogPicture.Middle }.Select(picture => Application.Pictures.Prepare(picture, new(FogPicture.Width, TourPlan.Height), pixelsPerUnit)));
+
     /// <param name="x">Where on the map it begins.</param>
     /// <param name="length">How far it reaches.</param>
     /// <param name="hasEdge">The land before it is clear.</param>
@@ -26,13 +30,13 @@ public static class FogBank
         return bank;
     }
 
-    /// <summary>Most of them lie far from the view: those cost nothing.</summary>
+    /// <summary>Most of them lie far from the view: those cost nothing. One that is near is painted before it comes into view.</summary>
     private sealed class Clouds : Image
     {
         protected override void Draw(DrawList list, in Matrix4x4 toPixels, Color tint)
         {
-            var area = Node.Rect.Rect;
-            if (Vector2.Transform(new(area.X, 0), toPixels).X < Application.Screen.Size.X && Vector2.Transform(new(area.Right, 0), toPixels).X > 0)
+            var (area, view) = (Node.Rect.Rect, Application.Screen.Size.X);
+            if (Vector2.Transform(new(area.X, 0), toPixels).X < 2 * view && Vector2.Transform(new(area.Right, 0), toPixels).X > -view)
             {
                 base.Draw(list, toPixels, tint);
             }

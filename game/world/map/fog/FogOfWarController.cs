@@ -38,6 +38,9 @@ public sealed class FogOfWarController : SceneComponent
             .WithEase(Ease.InCubic).LinkedTo(this).Then(() => UpdateFogObjects(excludeLastUnlocked: false));
     }
 
+    /// <summary>Ends when the fog up to this place of the map can be seen.</summary>
+    public Task PaintUntil(float x, float pixelsPerUnit) => fogObjects.Count > 0 && fogObjects[0].AnchoredPosition.X < x ? FogBank.Paint(pixelsPerUnit) : Task.CompletedTask;
+
     public void SkipUnlockAnimation() => clearing?.Complete();
 
     protected override void OnWake()
