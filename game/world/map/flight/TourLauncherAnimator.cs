@@ -48,7 +48,14 @@ public sealed class TourLauncherAnimator : SceneComponent
 
     public static Animator CreateAnimator() => new()
     {
-        { Parked, new(Parked, 2.6f, loops: true) { { LiftOf, AnimationCurve.Smooth((0, 0), (1.3f, 7), (2.6f, 0)) } } },
+        {
+            Parked, new(Parked, 2.6f, loops: true)
+            {
+                { LiftOf, AnimationCurve.Smooth((0, 0), (1.3f, 7), (2.6f, 0)) },
+                { AwayOf, AnimationCurve.Constant(0) },
+                { Sign, Animated.Scale, AnimationCurve.Constant(1) },
+            }
+        },
         {
             Waiting, new(Waiting, 0.24f, loops: true)
             {
@@ -110,6 +117,10 @@ public sealed class TourLauncherAnimator : SceneComponent
         plane.HasPassenger = true;
         plane.Face(-direction);
         Animator.Play(Flying);
+        // It must never be seen on its place before the first frame of that.
+        Away = 1;
+        Node.FindChild(Sign)!.Rect.LocalScale = new(0);
+        Place();
     }
 
     /// <summary>It turns back to its own place, and lands there.</summary>
@@ -138,7 +149,9 @@ public sealed class TourLauncherAnimator : SceneComponent
     }
 
     /// <summary>After the view has moved.</summary>
-    protected override void OnLateUpdate()
+    protected override void OnLateUpdate() => Place();
+
+    private void Place()
     {
         var home = Node.Rect.AnchoredPosition;
         var height = float.Lerp(home.Y, view.Area.Centre.Y, Share) - home.Y;

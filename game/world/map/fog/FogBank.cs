@@ -2,11 +2,14 @@ using System.Numerics;
 
 namespace Rackmoor;
 
-/// <summary>A long bank of clouds, made of copies of one small picture. It begins with a round edge.</summary>
+/// <summary>A long bank of clouds, made of copies of one small picture. The first of them has a round edge.</summary>
 public static class FogBank
 {
-    /// <summary>So far its edge reaches out over the sea.</summary>
-    private const float Overhang = 390;
+    /// <summary>So far its round edge reaches out over the sea.</summary>
+    public const float OverSea = 390;
+
+    /// <summary>So far it reaches out of a tour that lies wholly under it: the edge shows only when it slides off.</summary>
+    public const float OutOfTour = OverSea + Border;
 
     /// <summary>So far behind its start there is no gap any more.</summary>
     public const float Border = 100;
@@ -17,13 +20,13 @@ public static class FogBank
 
     /// <param name="x">Where on the map it begins.</param>
     /// <param name="length">How far it reaches.</param>
-    /// <param name="hasEdge">The land before it is clear.</param>
-    public static SceneNode Create(float x, float length, bool hasEdge)
+    /// <param name="overhang">How far its edge reaches out before that; 0 when another piece lies there.</param>
+    public static SceneNode Create(float x, float length, float overhang)
     {
         var bank = new SceneNode("Fog", Place.At(0, 0.5f, length, TourPlan.Height, x));
-        for (var at = hasEdge ? -Overhang : 0; at < length; at += FogPicture.Width)
+        for (var at = -overhang; at < length; at += FogPicture.Width)
         {
-            var picture = hasEdge && at < 0 ? FogPicture.Edge : FogPicture.Middle;
+            var picture = at < 0 && at == -overhang ? FogPicture.Edge : FogPicture.Middle;
             bank.Add(new SceneNode("Clouds", Place.At(0, 0.5f, FogPicture.Width, TourPlan.Height, at)) { new Clouds { Picture = picture, IsHitTarget = false } });
         }
 

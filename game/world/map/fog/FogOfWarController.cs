@@ -76,7 +76,7 @@ public sealed class FogOfWarController : SceneComponent
         var isWholeTour = levelLaunchers[0].LevelSettings.LevelNumber >= firstLevel;
         for (var x = isWholeTour ? 0 : levelLaunchers.First(data => data.LevelSettings.LevelNumber == firstLevel).Position.X; x < mapWidth; x += spacing)
         {
-            var fog = FogBank.Create(x, spacing, hasEdge: fogObjects.Count == 0 && !isWholeTour).Enter(Node);
+            var fog = FogBank.Create(x, spacing, fogObjects.Count > 0 ? 0 : isWholeTour ? FogBank.OutOfTour : FogBank.OverSea).Enter(Node);
             fog.SiblingIndex = 0;
             fogObjects.Add(fog.Rect);
         }
