@@ -28,6 +28,7 @@ public static class DebugPages
                 ],
             },
             JourneyPage.Create(),
+            LessonsPage.Create(),
             new()
             {
                 description = "Wallet",

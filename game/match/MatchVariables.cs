@@ -14,6 +14,8 @@ public sealed class MatchVariables
     [WrittenByOthers]
     public readonly BlockGameplayInputVariable blockGameplayInput = new();
 
+    /// <summary>One lesson at a time.</summary>
+    [WrittenByOthers]
     public readonly BoolVariable isShowingFTUEVariable = new();
 
     /// <summary>The match has woken; its level is still loading.</summary>

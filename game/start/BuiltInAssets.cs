@@ -25,6 +25,7 @@ public sealed class BuiltInAssets
     public SagamapItemIdentifiers sagamapItemIdentifiers = new();
     public CuesData cuesData = new();
     public RulesDatabase rulesDatabase = new();
+    public FTUETrackers ftueTrackers = new();
     public AnimationSequences animationSequences = new();
     public TimeMachineConditions timeMachineConditions = new();
     public StarRoadSystem starRoadSystem = new();
@@ -61,6 +62,7 @@ public sealed class BuiltInAssets
             new GameplayService(),
             new CuesService(),
             new RentalCuesService(),
+            new InitializeFTUETrackers(),
             .. DebugTools.CreateServices(),
 
             // Begins to load as soon as it is initialised: all others must be there by then.

@@ -32,6 +32,15 @@ public static class GameStart
         Icons.AddToTexts();
         Application.Assets.LoadAll(assets);
         StateScreens.TieToStates();
-        Application.Current.Start(firstScene, RKMBootstrap.Initialize);
+        Application.Current.Start(firstScene, () => Initialize(isTrial));
+    }
+
+    private static void Initialize(bool isTrial)
+    {
+        RKMBootstrap.Initialize();
+        if (isTrial)
+        {
+            FTUETrackers.CompleteAll();
+        }
     }
 }

@@ -32,6 +32,15 @@ public static class StateScreens
         KeepRentingCuePopupState.PopupBlueprint = new(PromptCueRentalPopup.Compose);
         NoAdsAvailablePopupState.PopupBlueprint = new(AdUnavailablePopup.Compose);
 
+        FtueHighlightObjectivesState.PopupBlueprint = new(FTUEHighlightObjectivesPopup.Compose);
+        FtueTargetState.PopupBlueprint = new(() => VariantLesson.Compose(FTUETracker.FtueVariantTrackerTarget));
+        FtueSequenceState.PopupBlueprint = new(() => VariantLesson.Compose(FTUETracker.FtueVariantTrackerSequence));
+        FtueSpawnState.PopupBlueprint = new(() => VariantLesson.Compose(FTUETracker.FtueVariantTrackerSpawn));
+        FtuePocketState.PopupBlueprint = new(() => VariantLesson.Compose(FTUETracker.FtueVariantTrackerPocket));
+        FtueAimBoostState.PopupBlueprint = new(BoosterLessons.ComposeAimBoost);
+        FtueForcedUndoState.PopupBlueprint = new(BoosterLessons.ComposeUndo);
+        FtueRepositionState.PopupBlueprint = new(FTUERepositionPopup.Compose);
+
         CityUnlockPrizePopupState.PopupBlueprint = new(CityUnlockPrizePopup.Compose);
         WorldTourPopupState.PopupBlueprint = new(WorldTourPopup.Compose);
         StarRoadState.FetchableAsset = new(new("Star road", StarRoadMenuController.Compose));

@@ -27,18 +27,14 @@ public sealed class FTUEData : IRecord
         fields.Collection("completeFTUETrackerKeys", completeFTUETrackerKeys);
     }
 
-    /// <summary>Is saved at once: nobody is to get it twice.</summary>
-    public void SetHasStartingWallet(bool value)
-    {
-        HasStartingWallet = value;
-        PlayerDataService.Instance.SetPlayerDataDirty(true);
-    }
+    // Gifts are saved at once: nobody is to get them twice.
+    public void SetHasStartingWallet(bool value) => SaveNow(HasStartingWallet = value);
 
-    public void SetCreditedFTUEReposition() => HasCreditedFTUEReposition = Changed(true);
+    public void SetCreditedFTUEReposition(bool value) => SaveNow(HasCreditedFTUEReposition = value);
 
-    public void SetCreditedFTUEUndo() => HasCreditedFTUEUndo = Changed(true);
+    public void SetCreditedFTUEUndo(bool value) => SaveNow(HasCreditedFTUEUndo = value);
 
-    public void SetCreditedFTUEAimBoost() => HasCreditedFTUEAimBoost = Changed(true);
+    public void SetCreditedFTUEAimBoost(bool value) => SaveNow(HasCreditedFTUEAimBoost = value);
 
     public void SetAwardedFacebookLoginReward() => HasAwaredFacebookLoginReward = Changed(true);
 
@@ -60,4 +56,6 @@ public sealed class FTUEData : IRecord
             Changed(tracker);
         }
     }
+
+    private static void SaveNow(bool change) => PlayerDataService.Instance.SetPlayerDataDirty(true);
 }

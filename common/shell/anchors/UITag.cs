@@ -28,4 +28,7 @@ public enum UITag
     TurnsDecreaseHud,
     TournamentsEntryButton,
     UndoButton,
+    RepositionButton,
+    AimBoostButton,
+    TurnsPlate,
 }

@@ -21,25 +21,25 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Step(nameof(AdPlayingState)),
         Step(nameof(NativeFbLoginState)),
         Step(nameof(TryShopConnectionState)),
-        Step(nameof(FtueAimBoostState)),
+        Lesson(nameof(FtueAimBoostState), nameof(GameplayState)),
         Step(nameof(FtueCrownState)),
-        Step(nameof(FtueForcedUndoState)),
-        Step(nameof(FtueHighlightObjectivesState)),
+        Lesson(nameof(FtueForcedUndoState), nameof(GameplayState)),
+        Lesson(nameof(FtueHighlightObjectivesState), nameof(GameplayState)),
         Step(nameof(FtueNotificationsState)),
-        Step(nameof(FtuePocketState)),
-        Step(nameof(FtueRepositionState)),
-        Step(nameof(FtueSequenceState)),
-        Step(nameof(FtueSpawnState)),
-        Step(nameof(FtueStarRoadCollectState)),
-        Step(nameof(FtueStarRoadReadyState)),
-        Step(nameof(FtueStarRoadState)),
-        Step(nameof(FtueTargetState)),
-        Step(nameof(FtueTutorialState)),
-        Step(nameof(FtueUndoState)),
-        Step(nameof(FtuePickYourNameState)),
-        Step(nameof(FtueCueRoomEntryState)),
-        Step(nameof(FtueCueRoomState)),
-        Step(nameof(FtueFirstTimeOnSagamapState)),
+        Lesson(nameof(FtuePocketState), nameof(GameplayState)),
+        Lesson(nameof(FtueRepositionState), nameof(GameplayState)),
+        Lesson(nameof(FtueSequenceState), nameof(GameplayState)),
+        Lesson(nameof(FtueSpawnState), nameof(GameplayState)),
+        Lesson(nameof(FtueStarRoadCollectState), nameof(StarRoadState)),
+        Lesson(nameof(FtueStarRoadReadyState), nameof(SagaMapState)),
+        Lesson(nameof(FtueStarRoadState), nameof(SagaMapState)),
+        Lesson(nameof(FtueTargetState), nameof(GameplayState)),
+        Lesson(nameof(FtueTutorialState), nameof(GameplayState)),
+        Lesson(nameof(FtueUndoState), nameof(GameplayState)),
+        Lesson(nameof(FtuePickYourNameState), nameof(SagaMapState)),
+        Lesson(nameof(FtueCueRoomEntryState), nameof(SagaMapState)),
+        Lesson(nameof(FtueCueRoomState), nameof(CueRoomState)),
+        Lesson(nameof(FtueFirstTimeOnSagamapState), nameof(SagaMapState)),
 
         Step(nameof(WinState)),
         Step(nameof(LosePopupState)),
@@ -108,6 +108,11 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
 
     /// <summary>An animation, a lesson or a question that the player must answer: Esc doesn't end it.</summary>
     private static StateIdentifier Step(string name) => new() { name = name };
+
+    /// <summary>Its popup says what Esc does.</summary>
+    /// <param name="name">Its own.</param>
+    /// <param name="screen">Shows what it speaks of. Nothing may lie over that.</param>
+    private static StateIdentifier Lesson(string name, string screen) => new() { name = name, requirements = new() { parentStates = [new() { name = screen }] } };
 
     /// <summary>Waits for the end of a sequence on the map. Its own screen says what Esc does.</summary>
     private static StateIdentifier Prize(string name) => new()

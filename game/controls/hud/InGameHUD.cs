@@ -3,9 +3,6 @@ namespace Rackmoor;
 /// <summary>Esc closes the spin picker, or else opens the menu of the match.</summary>
 public sealed class InGameHUD : SceneComponent
 {
-    /// <summary>The first lesson has to be finished before one can leave it.</summary>
-    public FTUETracker tutoriaFTUETracker = new();
-
     protected override void OnWake() =>
         StateMachine.SubscribeToStateEvent(StateIdentifier.GameplayState, StateEventType.OnUserPressedEscape, OnUserPressEscapeOnGameplay);
 
@@ -19,7 +16,7 @@ public sealed class InGameHUD : SceneComponent
         {
             isChoosingSpin.Value = false;
         }
-        else if (tutoriaFTUETracker.IsComplete)
+        else
         {
             StateIdentifier.InGameMenuState.Enter();
         }

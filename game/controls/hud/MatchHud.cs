@@ -9,7 +9,7 @@ public static class MatchHud
     public static SceneNode Compose()
     {
         var turns = TurnCounter.Create(Place.At(0, 1, 230, Height, Margin, -Margin));
-        var goal = new SceneNode("Goal", Place.At(0, 1, 220, Height, 2 * Margin + 230, -Margin)) { new Image { Picture = new GlassPlate() } };
+        var goal = new SceneNode("Goal", Place.At(0, 1, 220, Height, 2 * Margin + 230, -Margin)) { new Image { Picture = new GlassPlate() }, new UIMark(UITag.GameStats) };
         goal.Add(new GameStats { potHUDContainer = goal });
         var score = ScorePlate.Create(Place.At(0.5f, 1, 560, Height, 0, -Margin));
         var menu = IconButton.Create(Glyphs.Pause, ButtonColor.Blue, place: Place.At(1, 1, 84, 84, -24, -22));

@@ -93,7 +93,7 @@ public abstract class ExtraShotsPopup : Popup
         SetInteractive(false);
         flyingTurns = ExtraShots.AmountPerUse;
         Turns.turnsLeftVisualModifier.Value -= flyingTurns;
-        itemsAnimator.endPosition = UIMark.Find(UITag.GameStats) as RectTransform;
+        itemsAnimator.endPosition = UIMark.Find(UITag.TurnsDecreaseHud) as RectTransform;
         itemsAnimator.StartAnimation(flyingTurns, Turns.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns, () => departureSoundEvents.Random().Trigger(1), EmphasizeTurn);
     }
 

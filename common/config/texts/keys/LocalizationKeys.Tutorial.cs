@@ -15,6 +15,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey FTUE_NEXT = new("ftue_next");
     public static readonly LocalizedKey FTUE_OK = new("ftue_ok");
     public static readonly LocalizedKey FTUE_TUTORIAL_STEP1_LABEL = new("ftue_tutorial_step1_label");
+    public static readonly LocalizedKey FTUE_TUTORIAL_STEP1_WHEEL = new("ftue_tutorial_step1_wheel");
     public static readonly LocalizedKey FTUE_TUTORIAL_STEP2_LABEL = new("ftue_tutorial_step2_label");
     public static readonly LocalizedKey FTUE_TUTORIAL_STEP2_LABEL_MISS = new("ftue_tutorial_step2_label_miss");
     public static readonly LocalizedKey FTUE_TUTORIAL_STEP2_LABEL_POT = new("ftue_tutorial_step2_label_pot");

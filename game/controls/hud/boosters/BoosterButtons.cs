@@ -29,12 +29,14 @@ public static class BoosterButtons
             explanation = StateIdentifier.UndoPurchasePopupState,
         });
         var reposition = CreateButton(Icons.MoveBall, Booster.repositionDefinition, 1);
+        reposition.Add(new UIMark(UITag.RepositionButton));
         reposition.Add(new RepositionCueBallButton(boosters.reposition)
         {
             conditionalCommand = boosters.givenReposition,
             explanation = StateIdentifier.RepositionPurchasePopupState,
         });
         var aim = CreateButton(Icons.AimBoost, Booster.aimBoostDefinition, 2);
+        aim.Add(new UIMark(UITag.AimBoostButton));
         aim.Add(new AimBoostButton(boosters.aimBoost)
         {
             conditionalCommand = boosters.givenAimBoost,

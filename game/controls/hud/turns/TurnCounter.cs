@@ -11,9 +11,10 @@ public static class TurnCounter
         return new("Turns", place)
         {
             new Image { Picture = new GlassPlate() },
+            new UIMark(UITag.TurnsPlate),
             new ClipPlayer { Clip = CreateLeap() },
             new TurnStat { turnLabel = label },
-            new SceneNode("Ball", Place.At(0, 0.5f, 54, 54, 24)) { new Image { Picture = new TurnBall() }, new UIMark(UITag.GameStats) },
+            new SceneNode("Ball", Place.At(0, 0.5f, 54, 54, 24)) { new Image { Picture = new TurnBall() }, new UIMark(UITag.TurnsDecreaseHud) },
             new SceneNode("Text", Place.Fill(92, 12, 14, 10)) { label },
             new SceneNode("Lost turn", Place.At(0, 0, 80, 46, 8, -26))
             {

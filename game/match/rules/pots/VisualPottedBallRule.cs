@@ -20,11 +20,9 @@ public sealed class DefaultVisualPottedBallRule : VisualPottedBallRule
 {
     public Blueprint<PottedBallAnimationHandler>[] visualBlueprints = [PottedBallVisual.CreateBlueprint()];
 
-    public FTUETracker tutorialFTUE = new();
-
     public override void OnBallPocket(BallPocketCollision collision)
     {
-        if (ScoreVariables.Instance.ballResults.GetResult(collision) is null || !TableVariables.Instance.currentTargetBalls.Contains(collision.Ball) || !tutorialFTUE.IsComplete)
+        if (ScoreVariables.Instance.ballResults.GetResult(collision) is null || !TableVariables.Instance.currentTargetBalls.Contains(collision.Ball))
         {
             return;
         }

@@ -11,9 +11,6 @@ public sealed partial class PocketRewardsRuleOn
     /// <summary>Of no use after the last ball.</summary>
     public string[] lastBallBlacklistedRewardKeys = [PocketRewardIds.ExtraShot, PocketRewardIds.MoveCueBall, PocketRewardIds.AimBoost];
 
-    public FTUETracker ftueRepositionTracker = new();
-    public FTUETracker ftueAimBoostTracker = new();
-
     private List<PocketRewardsWeight> cachedRewardsList = [];
     private RewardProbabilityHelper.RewardChanceEntry[] rewardChanceEntries = [];
 
@@ -36,12 +33,12 @@ public sealed partial class PocketRewardsRuleOn
             RemoveReward(PocketRewardIds.ExtraShot);
         }
 
-        if (!ftueRepositionTracker.IsComplete)
+        if (!FTUETracker.FtueRepositionTracker.IsComplete)
         {
             RemoveReward(PocketRewardIds.MoveCueBall);
         }
 
-        if (!ftueAimBoostTracker.IsComplete)
+        if (!FTUETracker.FtueAimBoostTracker.IsComplete)
         {
             RemoveReward(PocketRewardIds.AimBoost);
         }

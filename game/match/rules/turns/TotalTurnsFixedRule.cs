@@ -5,9 +5,6 @@ namespace Rackmoor;
 /// <summary>The level gives so many turns. After a win those that are left fly to the star bar and score.</summary>
 public class TotalTurnsFixedRule : TotalTurnsRule
 {
-    /// <summary>Teaches to take a shot back, before the match is lost.</summary>
-    public FTUEForcedUndoTracker ftueForcedUndoTracker = new();
-
     private static HudVariables Hud => HudVariables.Instance;
 
     private static TurnVariables Turns => TurnVariables.Instance;
@@ -38,7 +35,8 @@ public class TotalTurnsFixedRule : TotalTurnsRule
 
     public override void StartTurn()
     {
-        if (!DevelopmentSettings.NeverGetOutOfTurns && MatchState == MatchState.Ongoing && RemainingTurns() <= 0 && !ftueForcedUndoTracker.ShouldShowFTUE())
+        // A lesson may still teach to take the last shot back.
+        if (!DevelopmentSettings.NeverGetOutOfTurns && MatchState == MatchState.Ongoing && RemainingTurns() <= 0 && !FTUETracker.FtueForcedUndoTracker.IsDue)
         {
             var canWatch = RewardedVideoAd.OutOfTurnsRewardedVideo.IsMeetingAllRequirements();
             GameplayService.Instance.SetCurrentMatchState(canWatch ? MatchState.OutOfTurnsAd : MatchState.LossOutOfTurns);

@@ -165,7 +165,7 @@ public sealed class OutOfTurnsTests : IDisposable
     [Fact]
     public void TurnsThatWerePaidForComeAlsoWhenEscClosesThePopupThatSoldThem()
     {
-        new SceneNode("Turns", Place.Fill()) { new Canvas(), new UIMark(UITag.GameStats) }.Enter();
+        new SceneNode("Turns", Place.Fill()) { new Canvas(), new UIMark(UITag.TurnsDecreaseHud) }.Enter();
         RunOut();
         Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
         Click(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize());

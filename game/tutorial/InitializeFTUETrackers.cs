@@ -1,0 +1,13 @@
+namespace Rackmoor;
+
+/// <summary>Lets the lessons begin to wait for their moments.</summary>
+public sealed class InitializeFTUETrackers : DataAssetServiceBase
+{
+    public override void Initialize()
+    {
+        foreach (var lesson in FTUETracker.Values.Items)
+        {
+            lesson.OnLoaded();
+        }
+    }
+}

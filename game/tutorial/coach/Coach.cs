@@ -1,0 +1,94 @@
+using System.Collections;
+using System.Numerics;
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>
+/// The coach and his bubble, at the lower edge of the window: on the left, or mirrored on the right when he speaks of
+/// something at the left.
+/// </summary>
+public sealed class Coach : SceneComponent
+{
+    private const float Size = 232;
+
+    /// <summary>From the window's edge: the controls have their place there.</summary>
+    private const float FromEdge = 150;
+    private const float BubbleFromEdge = 408;
+
+    /// <summary>As high as his mouth.</summary>
+    private const float BubbleHeight = 138;
+    private const float HintDelay = 1;
+
+    public required FTUECoach man;
+    public required FTUESpeechBubble bubble;
+
+    /// <summary>What he speaks of.</summary>
+    public UITag? subject;
+
+    /// <summary>Says that a click leads on.</summary>
+    public CanvasGroup? hint;
+
+    public bool IsAtRight { get; set; }
+
+    public static SceneNode Create(LocalizedKey speech, CoachPose pose, UITag? subject = null, bool hasHint = false)
+    {
+        var image = new Image { IsHitTarget = false };
+        var man = new FTUECoach { image = image, Pose = pose };
+        var (balloon, text) = (new Image { IsHitTarget = false }, new Label { Style = TextStyles.Speech with { Size = 34, LineHeight = 1.12f }, Wraps = true, MinSize = 24 });
+        var content = new SceneNode("Bubble", Place.Fill()) { balloon, new SceneNode("Text", Place.Fill(34, 14, 34, 18)) { text } };
+        var bubble = new FTUESpeechBubble { content = content.Rect, balloon = balloon, text = text };
+        var coach = new Coach { man = man, bubble = bubble, subject = subject };
+        if (hasHint)
+        {
+            coach.hint = new();
+            content.Add(new SceneNode("Hint", Place.At(0.5f, 0, 420, 32, 0, -46)) { new Label { Style = TextStyles.Counter with { Size = 24 }, MinSize = 16 }, new GTX_LocalizedKey(LocalizationKeys.FTUE_WELCOME_TAP_CONTINUE), coach.hint });
+        }
+
+        bubble.SetSpeech(speech);
+        return new("Coach", Place.Fill())
+        {
+            coach,
+            new SceneNode("Man", Place.At(0, 0, Size, Size)) { man, new SceneNode("Picture", Place.Fill()) { image } },
+            new SceneNode("Speech", Place.At(0, 0, 400, 100)) { bubble, new BubbleSize(text), content },
+        };
+    }
+
+    protected override void OnEnable()
+    {
+        Stand();
+        if (hint is not null)
+        {
+            hint.Alpha = 0;
+            StartRoutine(ShowHint());
+        }
+    }
+
+    protected override void OnLateUpdate() => Stand();
+
+    private IEnumerator ShowHint()
+    {
+        yield return new WaitForSeconds(HintDelay);
+        hint!.FadeTo(1, 0.3f);
+    }
+
+    private void Stand()
+    {
+        if (subject is { } tag && UIMark.Find(tag) is RectTransform target)
+        {
+            IsAtRight = Transform.ToLocal(target.ToWorld(new(target.Rect.Centre, 0))).X < Node.Rect.Rect.Centre.X;
+        }
+
+        man.Inverted = IsAtRight;
+        bubble.SetPointerSide(IsAtRight ? PointerSide.Right : PointerSide.Left);
+        Hold(man.Node.Rect, new(0.5f, 0), new(FromEdge + Size / 2, -14));
+        Hold(bubble.Node.Rect, new(IsAtRight ? 1 : 0, 0.5f), new(BubbleFromEdge, BubbleHeight));
+    }
+
+    private void Hold(RectTransform rect, Vector2 pivot, Vector2 place)
+    {
+        var edge = IsAtRight ? 1 : 0;
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(edge, 0), new(edge, 0), pivot);
+        rect.AnchoredPosition = IsAtRight ? place with { X = -place.X } : place;
+    }
+}

@@ -1,0 +1,30 @@
+using System.Numerics;
+using SkiaSharp;
+
+namespace Rackmoor;
+
+/// <summary>Dusk over everything, with a soft hole.</summary>
+/// <param name="Hole">From the upper left corner; none when it is empty.</param>
+public sealed record DarkSheet(Rect Hole) : Picture
+{
+    private const float Softness = 9;
+    private const float Roundness = 30;
+
+    public override void Paint(SKCanvas canvas, Vector2 size)
+    {
+        canvas.SaveLayer();
+        using (var dusk = Brush.Fill(Color.Hex("#0A1040").WithAlpha(0.6f)))
+        {
+            canvas.DrawRect(0, 0, size.X, size.Y, dusk);
+        }
+
+        if (Hole.Width > 0)
+        {
+            using var hole = Brush.Soft(Color.White, Softness);
+            hole.BlendMode = SKBlendMode.DstOut;
+            canvas.DrawRoundRect(Hole.X, Hole.Y, Hole.Width, Hole.Height, Roundness, Roundness, hole);
+        }
+
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,50 @@
+using System.Numerics;
+
+namespace Rackmoor;
+
+/// <summary>A hand that shows what to click. It follows its target, and hides while there is none.</summary>
+public sealed class UIPointer(UITag targetTag) : SceneComponent
+{
+    private const float Size = 112;
+    private const float FadeTime = 0.1f;
+    private const float Beat = 1.2f;
+
+    /// <summary>Where its fingertips lie, from the target's middle and in sizes of the target.</summary>
+    public Vector2 pointerOffsetAnchor = new(0.08f, -0.12f);
+
+    private double start;
+
+    private CanvasGroup CanvasGroup => this.GetOrAddComponent<CanvasGroup>();
+
+    public static SceneNode Create(UITag targetTag)
+    {
+        var hand = new SceneNode("Hand", Place.Centre(Size, Size)) { new Image { Picture = new PointingHand(), IsHitTarget = false }, new UIPointer(targetTag) };
+        hand.Rect.Pivot = new(0.55f, 0.88f);
+        return hand;
+    }
+
+    protected override void OnEnable()
+    {
+        start = Application.Time.Now;
+        CanvasGroup.Alpha = 0;
+        Point();
+    }
+
+    protected override void OnLateUpdate() => Point();
+
+    private void Point()
+    {
+        if (UIMark.Find(targetTag) is not RectTransform target)
+        {
+            CanvasGroup.Alpha = 0;
+            return;
+        }
+
+        Transform.Position = target.ToWorld(new(target.Rect.Centre + pointerOffsetAnchor * target.Rect.Size, 0));
+        var time = (float)(Application.Time.Now - start);
+        CanvasGroup.Alpha = Math.Min(1, time / FadeTime);
+
+        // Smaller while it presses.
+        Transform.LocalScale = new(0.93f + 0.07f * MathF.Cos(MathF.Tau * time / Beat));
+    }
+}

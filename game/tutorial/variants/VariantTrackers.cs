@@ -1,0 +1,53 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Only marked balls count.</summary>
+public sealed class FTUETargetVariantTracker : FTUELevelVariantTracker
+{
+    public override LocalizedKey Title => LocalizationKeys.FTUE_TITLE_VARIANT_TARGET;
+
+    public override LocalizedKey Label => LocalizationKeys.FTUE_LABEL_VARIANT_TARGET;
+
+    public override LocalizedKey? Tip => LocalizationKeys.FTUE_TIP_VARIANT_TARGET;
+
+    protected override bool IsOn(RulesetIndexer rulesetIndex) => RulesDatabase.IsTargetRuleOn(rulesetIndex.TargetBallsRule);
+
+    protected override RuleBase GetRule(Ruleset rules) => rules.TargetBallsRule;
+}
+
+/// <summary>The balls have an order.</summary>
+public sealed class FTUESequenceVariantTracker : FTUELevelVariantTracker
+{
+    public override LocalizedKey Title => LocalizationKeys.FTUE_TITLE_VARIANT_SEQUENCE;
+
+    public override LocalizedKey Label => LocalizationKeys.FTUE_LABEL_VARIANT_SEQUENCE;
+
+    protected override bool IsOn(RulesetIndexer rulesetIndex) => RulesDatabase.IsSequenceRuleOn(rulesetIndex.SequenceRule);
+
+    protected override RuleBase GetRule(Ruleset rules) => rules.SequenceRule;
+}
+
+/// <summary>Some balls come later.</summary>
+public sealed class FTUESpawnVariantTracker : FTUELevelVariantTracker
+{
+    public override LocalizedKey Title => LocalizationKeys.FTUE_TITLE_VARIANT_SPAWN;
+
+    public override LocalizedKey Label => LocalizationKeys.FTUE_LABEL_VARIANT_SPAWN;
+
+    protected override bool IsOn(RulesetIndexer rulesetIndex) => RulesDatabase.IsSpawnRuleOn(rulesetIndex.SpawnerRule);
+
+    protected override RuleBase GetRule(Ruleset rules) => rules.SpawnerRule;
+}
+
+/// <summary>One pocket counts.</summary>
+public sealed class FTUEPocketVariantTracker : FTUELevelVariantTracker
+{
+    public override LocalizedKey Title => LocalizationKeys.FTUE_TITLE_VARIANT_POCKETS;
+
+    public override LocalizedKey Label => LocalizationKeys.FTUE_LABEL_VARIANT_POCKET;
+
+    protected override bool IsOn(RulesetIndexer rulesetIndex) => RulesDatabase.IsPocketRuleOn(rulesetIndex.PocketRule);
+
+    protected override RuleBase GetRule(Ruleset rules) => rules.PocketRule;
+}
