@@ -15,7 +15,7 @@ public sealed class FTUERepositionPopup : FTUEPopup
     public static SceneNode Compose()
     {
         var tracker = FTUETracker.FtueRepositionTracker;
-        var coach = Coach.Create(LocalizationKeys.FTUE_LABEL_REPOSITION_STEP2, CoachPose.Yes);
+        var coach = Coach.Create(LocalizationKeys.FTUE_LABEL_REPOSITION_STEP2, CoachPose.Tip);
         coach.GetComponent<Coach>()!.IsAtRight = TableVariables.Instance.cueBall.Value is { Position.X: < 0 };
         return LessonLook.Compose(new FTUERepositionPopup { tracker = tracker }, tracker.popupState,
             LessonLook.CreateStep(LocalizationKeys.FTUE_LABEL_REPOSITION_STEP1, CoachPose.Dunno),

@@ -9,7 +9,7 @@ public sealed class FTUEHighlightObjectivesPopup : FTUEPopup
     {
         var (balls, shots) = (LocalizationKeys.FTUE_OBJECTIVES_POT_X, LocalizationKeys.FTUE_OBJECTIVES_X_SHOTS);
         balls.SetFormatProvider(() => TableVariables.Instance.matchTotalTargetBalls.Value);
-        shots.SetFormatProvider(() => MatchVariables.Instance.currentRuleset.Value!.TurnRule.RemainingTurns());
+        shots.SetFormatProvider(() => MatchVariables.Instance.currentRuleset.Value?.TurnRule.RemainingTurns() ?? 0);
         var popup = new FTUEHighlightObjectivesPopup { tracker = FTUETracker.FtueObjectivesHighlightTracker };
         return LessonLook.Compose(popup, StateIdentifier.FtueHighlightObjectivesState,
             LessonLook.CreateStep(balls, CoachPose.Tip, UITag.GameStats),

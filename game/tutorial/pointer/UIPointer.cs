@@ -10,7 +10,7 @@ public sealed class UIPointer(UITag targetTag) : SceneComponent
     private const float Beat = 1.2f;
 
     /// <summary>Where its fingertips lie, from the target's middle and in sizes of the target.</summary>
-    public Vector2 pointerOffsetAnchor = new(0.08f, -0.12f);
+    public Vector2 pointerOffsetAnchor = new(0.08f, -0.42f);
 
     private double start;
 

@@ -20,6 +20,7 @@ internal sealed class PlayedLevel : IDisposable
         this.settings = settings;
         game.Open([.. new BuiltInAssets().bootstrapSettings.Services]);
         TestWallet.Fill();
+        FTUETrackers.CompleteAll();
         TurnVariables.Instance.turnsLeftAnimation.OnValueSet += FlyTurns;
         States = [];
         GameplayService.Instance.OnCurrentMatchStateChanged += States.Add;

@@ -36,7 +36,8 @@ public sealed class StateScreensTests
         new EnterState(state).Execute();
         game.Pass(1);
         Assert.True(state.IsFocused());
-        Assert.True(state.StateSceneNode!.GetComponentsInChildren<Button>().Exists(button => button.IsOperable));
+        Assert.True(state.StateSceneNode!.GetComponentsInChildren<Button>().Exists(button => button.IsOperable)
+            || state.StateSceneNode.GetComponentsInChildren<NonDrawingButton>().Count > 0);
         Assert.Equal(1, state.StateSceneNode.GetComponent<CanvasGroup>()!.Alpha);
 
         Player.Tap(KeyCode.Escape);

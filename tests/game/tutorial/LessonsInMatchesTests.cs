@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -7,8 +8,6 @@ namespace Tests;
 public sealed class LessonsInMatchesTests : IDisposable
 {
     private readonly HeadlessGame game = new();
-
-    private static bool IsAnyOpen => FTUETracker.Values.Items.OfType<FTUEPopupTracker>().Any(lesson => Find(lesson) is not null);
 
     public void Dispose() => game.Dispose();
 
@@ -22,6 +21,7 @@ public sealed class LessonsInMatchesTests : IDisposable
     public void ALessonTakesOneClickForEachStep(string name, int level, int steps)
     {
         var lesson = Begin(name, level);
+        var coins = TestWallet.GetAmount(ProductIds.Coins);
         Click();
         Assert.Equal(0, Find(lesson)!.CurrentStepIndex);
 
@@ -39,31 +39,163 @@ public sealed class LessonsInMatchesTests : IDisposable
         Assert.Null(Find(lesson));
         Assert.True(lesson.IsComplete);
         Assert.False(MatchVariables.Instance.isShowingFTUEVariable.Value);
-        Assert.Equal(1000, TestWallet.GetAmount(ProductIds.Coins));
+        Assert.Equal(coins, TestWallet.GetAmount(ProductIds.Coins));
         Assert.True(StateIdentifier.GameplayState.IsFocused());
     }
 
-    [Fact]
-    public void EscEndsALessonAndLeavesItsGift()
+    [Theory]
+    [InlineData(nameof(FTUETracker.FtueAimBoostTracker), 5, ProductIds.AimBoost)]
+    [InlineData(nameof(FTUETracker.FtueRepositionTracker), 7, ProductIds.Reposition)]
+    public void EscEndsALessonAndLeavesItsGift(string name, int level, string booster)
     {
-        var before = BoostersInStock();
-        var lesson = Begin(nameof(FTUETracker.FtueRepositionTracker), 7);
+        var lesson = Begin(name, level);
 
         Player.Tap(KeyCode.Escape);
         game.Pass(0.5);
 
         Assert.True(lesson.IsComplete);
-        Assert.False(IsAnyOpen);
-        Assert.Equal(before + 1, BoostersInStock());
-
-        static long BoostersInStock() => Application.Current is null ? 0 : 0;
+        Assert.Null(Find(lesson));
+        Assert.Equal(1, TestWallet.GetAmount(booster));
+        Player.Tap(KeyCode.Escape);
+        game.Step();
+        Assert.True(StateIdentifier.InGameMenuState.IsOpen());
     }
+
+    [Fact]
+    public void ALessonThatWasLeftBeginsAnewWithoutAnotherGift()
+    {
+        var lesson = Begin(nameof(FTUETracker.FtueAimBoostTracker), 5);
+
+        LoadSceneAgain();
+
+        game.StepUntil(() => Find(lesson) is { CurrentStepIndex: 0 });
+        game.Pass(0.6);
+        Assert.Equal(1, TestWallet.GetAmount(ProductIds.AimBoost));
+        Click();
+        game.Pass(0.5);
+        Assert.True(lesson.IsComplete);
+        Assert.Equal(0, TestWallet.GetAmount(ProductIds.AimBoost));
+        Assert.True(CueVariables.Instance.currentAimBoost.Value > 0);
+    }
+
+    [Fact]
+    public void ALessonComesAgainWithoutSpendingCoins()
+    {
+        var lesson = Begin(nameof(FTUETracker.FtueAimBoostTracker), 5);
+        game.Pass(0.6);
+        Click();
+        game.Pass(0.5);
+        var coins = TestWallet.GetAmount(ProductIds.Coins);
+        lesson.MarkIncomplete();
+        LoadSceneAgain();
+        game.StepUntil(() => Find(lesson) is { CurrentStepIndex: 0 });
+        game.Pass(0.6);
+
+        Click();
+        game.Pass(0.5);
+
+        Assert.True(lesson.IsComplete);
+        Assert.Equal(coins, TestWallet.GetAmount(ProductIds.Coins));
+    }
+
+    /// <summary>He misses with his last turn: the lesson comes first, and the match goes on.</summary>
+    [Fact]
+    public void ALastMissIsTakenBack()
+    {
+        var lesson = Begin(nameof(FTUETracker.FtueForcedUndoTracker), 6);
+        TurnVariables.Instance.decreasedShotsVariable.Value = Ruleset.TurnRule.RemainingTurns() - 1;
+        var start = TableVariables.Instance.cueBall.Value!.Position;
+
+        Miss();
+        game.StepUntil(() => Find(lesson) is { CurrentStepIndex: 0 }, timeout: 30);
+        game.Pass(0.6);
+        Assert.Equal((0, MatchState.Ongoing), (Ruleset.TurnRule.RemainingTurns(), GameplayService.Instance.CurrentMatchState));
+        Click();
+
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch!.IsReadyToPlay);
+        Assert.True(lesson.IsComplete);
+        Assert.Equal(MatchState.Ongoing, GameplayService.Instance.CurrentMatchState);
+        Assert.True(Ruleset.TurnRule.RemainingTurns() > 0);
+        Assert.Equal(start, TableVariables.Instance.cueBall.Value!.Position);
+    }
+
+    /// <summary>Another lesson is open, so this one can't come: the match must still end.</summary>
+    [Fact]
+    public void NobodyStandsThereWithoutTurns()
+    {
+        Begin(nameof(FTUETracker.FtueForcedUndoTracker), 6);
+        TurnVariables.Instance.decreasedShotsVariable.Value = Ruleset.TurnRule.RemainingTurns() - 1;
+        TutorialVariables.Instance.hasSyncConflict.Value = true;
+
+        Miss();
+
+        game.StepUntil(StateIdentifier.OutOfTurnsState.IsOpen, timeout: 30);
+    }
+
+    [Fact]
+    public void TheWhiteBallIsMovedInItsLesson()
+    {
+        var lesson = Begin(nameof(FTUETracker.FtueRepositionTracker), 7);
+        for (var step = 0; step < 2; step++)
+        {
+            game.Pass(0.6);
+            Click();
+        }
+
+        game.StepUntil(() => BoosterVariables.Instance.isMoveCueBallActive.Value);
+        game.Pass(0.5);
+        var ball = TableVariables.Instance.cueBall.Value!;
+        var goal = ball.Position + new Vector2(0, 12);
+        Player.Press(Player.PixelOf(ball.Position));
+        game.Step();
+        Player.Move(Player.PixelOf(goal));
+        game.Pass(0.2);
+        Assert.False(lesson.IsComplete);
+        Player.Release(Player.PixelOf(goal));
+        game.Pass(0.5);
+
+        Assert.Equal(0, Vector2.Distance(goal, ball.Position), 1f);
+        Assert.True(lesson.IsComplete);
+        Assert.Null(Find(lesson));
+    }
+
+    private static Ruleset Ruleset => MatchVariables.Instance.currentRuleset.Value!;
 
     private static FTUEPopup? Find(FTUEPopupTracker lesson) => Popup.GetInstance<FTUEPopup>(lesson.popupState);
 
+    private static void Miss()
+    {
+        var match = GameplayService.Instance.CurrentMatch!;
+        match.OnBeforeTakeShot();
+        match.TakeShot(new(-1, 0), default, 0.05f);
+    }
+
+    /// <summary>Takes a new player to the level with this lesson, as testers do.</summary>
+    private FTUEPopupTracker Begin(string name, int level)
+    {
+        GameStart.Play();
+        game.StepUntil(() => StateIdentifier.SagaMapState.IsOpen() && !BlackOverlayService.Instance.IsBlockingInput, timeout: 30);
+        var lesson = (FTUEPopupTracker)FTUETracker.Values[name];
+        new BeginLessonCommand { lesson = () => lesson, level = level }.Execute();
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true }, timeout: 30);
+        if (lesson != FTUETracker.FtueForcedUndoTracker)
+        {
+            game.StepUntil(() => Find(lesson) is { CurrentStepIndex: 0 } && !BlackOverlayService.Instance.IsBlockingInput);
+        }
+
+        return lesson;
+    }
+
+    private void LoadSceneAgain()
+    {
+        var before = GameplayService.Instance.CurrentMatch;
+        new JumpToLevelCommand(LevelVariables.Instance.currentLevel.Value!).Execute();
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true } now && now != before, timeout: 30);
+    }
+
     private void Click()
     {
-        Player.Click(new(800, 300));
+        Player.Click(new Vector2(800, 300));
         game.Step();
     }
 }

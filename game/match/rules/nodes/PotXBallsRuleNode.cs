@@ -2,7 +2,7 @@ using Korvelin.Localization;
 
 namespace Rackmoor;
 
-/// <summary>Says how many balls the player has to pot in the level that is looked at.</summary>
+/// <summary>Says how many balls the player has to pot in the level that is looked at, or played.</summary>
 public class PotXBallsRuleNode(Label label, LocalizedKey singular, LocalizedKey plural) : SceneComponent
 {
     private Routine? loading;
@@ -10,7 +10,7 @@ public class PotXBallsRuleNode(Label label, LocalizedKey singular, LocalizedKey 
     protected override void OnEnable()
     {
         label.Text = "";
-        if (LevelVariables.Instance.intendedLevel.Value is { } level)
+        if ((LevelVariables.Instance.intendedLevel.Value ?? LevelVariables.Instance.currentLevel.Value) is { } level)
         {
             ResumableSurrogate.StopAndStart(ref loading, level.LoadLayoutRoutine(layout => Show(level, layout)), this);
         }

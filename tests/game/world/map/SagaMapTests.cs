@@ -250,6 +250,7 @@ public sealed class SagaMapTests : IDisposable
         if (levelNumber is null)
         {
             WaitForMap();
+            FTUETrackers.CompleteAll();
         }
         else
         {
