@@ -12,6 +12,9 @@ public abstract class FTUELevelVariantTracker : FTUEPopupTracker
     /// <summary>One more thing to know.</summary>
     public virtual LocalizedKey? Tip => null;
 
+    /// <summary>What the coach points at.</summary>
+    public virtual UITag? Subject => null;
+
     /// <summary>The card that shows the rule before a level, too.</summary>
     public Blueprint? RuleCard => Ruleset is { } rules ? GetRule(rules).RuleNodeBlueprint : null;
 

@@ -20,6 +20,6 @@ public static class VariantLesson
             paper.Add(new SceneNode("Tip", Place.Bottom(TipHeight, 12)) { new Label { Style = TextStyles.Body, MinSize = 18 }, new GTX_LocalizedKey(tip) });
         }
 
-        return LessonLook.Compose(new FTUEPopup { tracker = tracker }, tracker.popupState, LessonLook.CreateStep(tracker.Label, CoachPose.Tip, content: panel));
+        return LessonLook.Compose(new FTUEPopup { tracker = tracker }, tracker.popupState, LessonLook.CreateStep(tracker.Label, CoachPose.Tip, tracker.Subject, panel));
     }
 }

@@ -23,6 +23,9 @@ public sealed class FTUESequenceVariantTracker : FTUELevelVariantTracker
 
     public override LocalizedKey Label => LocalizationKeys.FTUE_LABEL_VARIANT_SEQUENCE;
 
+    /// <summary>The order stands there.</summary>
+    public override UITag? Subject => UITag.GameStats;
+
     protected override bool IsOn(RulesetIndexer rulesetIndex) => RulesDatabase.IsSequenceRuleOn(rulesetIndex.SequenceRule);
 
     protected override RuleBase GetRule(Ruleset rules) => rules.SequenceRule;
