@@ -31,6 +31,11 @@ internal static class JourneyPage
                     Watch("An old level brings no more stars", _ => 3, starsBefore: 3),
                     Watch("A tour's last level brings no more stars", EndOfTour, starsBefore: 3),
                     Watch("The world's last level brings no more stars", EndOfWorld, starsBefore: 3),
+                    Stand("Fly on with the pin", EndOfTour, StartOfNextTour),
+                    Stand("Fly on without the pin", BeforeEndOfTour),
+                    Stand("Click a tour's first level that still waits", BeforeEndOfTour, StartOfNextTour, isInNextTour: true),
+                    Stand("Click another open level", _ => 3),
+                    Stand("Take the arrow back to a pin in another tour", BeforeEndOfTour, isInNextTour: true),
                 ],
             },
             new UnlockTourCommandNode { description = "Unlock a tour" },
@@ -40,9 +45,18 @@ internal static class JourneyPage
     private static WatchSequenceCommand Watch(string name, Func<WorldLayoutData, int> level, bool isNewest = false, int starsBefore = 0) =>
         new() { name = name, level = level, isNewest = isNewest, starsBefore = starsBefore };
 
+    /// <summary>The last click is the tester's.</summary>
+    private static WatchSequenceCommand Stand(string name, Func<WorldLayoutData, int> level, Func<WorldLayoutData, int>? waiting = null, bool isInNextTour = false) =>
+        new() { name = name, level = level, isWon = false, waiting = waiting, isInNextTour = isInNextTour };
+
     private static int EndOfCity(WorldLayoutData world) => world.Tours[0].Cities[0].LastLevelNumber;
 
     private static int EndOfTour(WorldLayoutData world) => world.Tours[0].LastLevelNumber;
+
+    /// <summary>Near enough to see the aeroplane.</summary>
+    private static int BeforeEndOfTour(WorldLayoutData world) => EndOfTour(world) - 1;
+
+    private static int StartOfNextTour(WorldLayoutData world) => EndOfTour(world) + 1;
 
     private static int EndOfWorld(WorldLayoutData world) => world.LastLevelIndex;
 }

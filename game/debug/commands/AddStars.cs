@@ -5,7 +5,7 @@ public sealed class AddStars : Command
 {
     public int numOfStarstoAdd = 1;
 
-    public override string Description => $"Add {numOfStarstoAdd} stars";
+    public override string Description => numOfStarstoAdd == 1 ? "Add 1 star" : $"Add {numOfStarstoAdd} stars";
 
     public override void Execute()
     {

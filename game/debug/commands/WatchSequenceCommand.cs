@@ -1,6 +1,11 @@
+using System.Collections;
+
 namespace Rackmoor;
 
-/// <summary>Leaves everything as a won match would, and opens the map: it shows what the match has brought.</summary>
+/// <summary>
+/// Leaves everything as a won match would, and opens the map: it shows what the match has brought. Without a match it leaves the
+/// next click to the tester.
+/// </summary>
 public sealed class WatchSequenceCommand : LoadSceneCommand
 {
     /// <summary>Finds the level that was played. Counts from 0.</summary>
@@ -14,8 +19,14 @@ public sealed class WatchSequenceCommand : LoadSceneCommand
 
     public int stars = 3;
 
-    /// <summary>Another level that still has to open before the player's eyes.</summary>
-    public int? waiting;
+    /// <summary>A match was won there. Else the player only stands there.</summary>
+    public bool isWon = true;
+
+    /// <summary>Another level that still has to open before the player's eyes. Without a match it is the newest one.</summary>
+    public Func<WorldLayoutData, int>? waiting;
+
+    /// <summary>He has flown on, without his pin.</summary>
+    public bool isInNextTour;
 
     public WatchSequenceCommand() => (scene, shouldFade) = (SagaMapScene.Name, true);
 
@@ -33,13 +44,32 @@ public sealed class WatchSequenceCommand : LoadSceneCommand
         Prepare(world, level(world));
         MatchVariables.Instance.isReplay.Value = false;
         MatchOutcome.Clear();
-        MatchOutcome.RecordWin(stars);
+        if (isWon)
+        {
+            MatchOutcome.RecordWin(stars);
+        }
+
+        if (isInNextTour)
+        {
+            ResumableSurrogate.StartResumable(FlyOn());
+        }
+    }
+
+    private static IEnumerator FlyOn()
+    {
+        while (SagaMapService.Instance.SagaMapInstance is not { IsMapLoaded: true, IsBusy: false } || BlackOverlayService.Instance.IsBlockingInput)
+        {
+            yield return null;
+        }
+
+        SagaMapService.Instance.SagaMapInstance.animationsManager.Data.NextTourLauncher!.OnClick();
     }
 
     private void Prepare(WorldLayoutData world, int played)
     {
         var player = PlayerDataService.Instance.PlayerData;
-        var newest = isNewest ? played : Math.Min(world.LastLevelIndex + 1, played + 3);
+        var waits = waiting?.Invoke(world);
+        var newest = isNewest ? played : !isWon && waits is { } next ? next : Math.Min(world.LastLevelIndex + 1, played + 3);
         var total = 0;
         foreach (var tour in world.Tours)
         {
@@ -54,7 +84,7 @@ public sealed class WatchSequenceCommand : LoadSceneCommand
         player.Profile.SetTotalStars(total);
         player.Profile.SetMaximumUnlockedLevel(newest);
         player.Profile.SetTotalCitiesCleared(world.CalculateNumberOfCitiesCompleted(newest));
-        player.MetaGame.UnlockingLevel.SetUnlockingLevel(waiting ?? -1);
+        player.MetaGame.UnlockingLevel.SetUnlockingLevel(waits ?? -1);
         LevelService.Instance.LastLevelPlayedResult.StarsToAnimate = 0;
         player.Profile.SetCurrentLevelNumber(played);
         world.TryFindTourWithLevel(played, out var current);

@@ -33,11 +33,29 @@ public sealed class TourClouds : SceneComponent
     private SceneNode? cover;
     private Tween? slide;
     private float closed;
+    private (float Goal, Action? Complete) way;
 
     /// <summary>They come from far away: most of the slide's first part can't be seen.</summary>
     private float Coverage => MathF.Pow(closed, 0.3f);
 
-    public float AnimationTime => animationTime;
+    public float AnimationTime => animationTime / Speed;
+
+    /// <summary>Changed on their way, they go on from where they are.</summary>
+    public float Speed
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                if (slide is { IsActive: true })
+                {
+                    Slide(way.Goal, way.Complete);
+                }
+            }
+        }
+    } = 1;
 
     /// <summary>At the world's end they say that it goes on some day.</summary>
     public bool NewLevelsComingSoonEnabled
@@ -128,7 +146,8 @@ public sealed class TourClouds : SceneComponent
     private void Slide(float goal, Action? onComplete)
     {
         slide?.Kill();
-        slide = Tween.To(() => closed, share => closed = share, goal, animationTime).WithEase(Ease.InOutExpo).LinkedTo(this).Then(() => onComplete?.Invoke());
+        way = (goal, onComplete);
+        slide = Tween.To(() => closed, share => closed = share, goal, AnimationTime).WithEase(Ease.InOutExpo).LinkedTo(this).Then(() => onComplete?.Invoke());
     }
 
     private void Follow()

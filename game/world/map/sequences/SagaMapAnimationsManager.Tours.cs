@@ -14,6 +14,8 @@ public sealed partial class SagaMapAnimationsManager
     public required LoadingText loadingText;
 
     private RunningRoutine? waiting;
+    private (TourLauncherAnimator Aeroplane, TourClouds Clouds) flight;
+    private bool isFlightHurried;
 
     /// <param name="isNextTour">Else he flies back to the one before.</param>
     /// <param name="tourLauncher">The aeroplane, which takes off.</param>
@@ -27,6 +29,8 @@ public sealed partial class SagaMapAnimationsManager
             playerPin.PlayHideAnimation();
         }
 
+        isFlightHurried = false;
+        BeginFlight(tourLauncher, clouds);
         tourLauncher.TourLauncherAnimator.PlayLaunchTour(() =>
         {
             PlacePinLayer(clouds.Node.Parent!.SiblingIndex);
@@ -47,13 +51,47 @@ public sealed partial class SagaMapAnimationsManager
     {
         StopRoutine(waiting);
         loadingText.Hide();
+        BeginFlight(tourLauncher, clouds);
         mainMenuItemsAnimationsManager.PlayInAnimation(clouds.AnimationTime);
         clouds.PlaySlideToPositionAnim(null);
         tourLauncher.TourLauncherAnimator.PlayReenter(() =>
         {
             PlacePinLayer(int.MaxValue);
+            EndFlight();
             onComplete(isNextTour);
         });
+    }
+
+    /// <summary>A click hurries it to its end, however long the tour takes to load meanwhile.</summary>
+    private void BeginFlight(TourLauncher tourLauncher, TourClouds clouds)
+    {
+        flight = (tourLauncher.TourLauncherAnimator, clouds);
+        SetFlightSpeed(isFlightHurried ? animationSkippingSpeed : 1);
+        SkipInput.StartListening(tap: true);
+        SkipInput.UnsubscribeToSkip(HurryFlight);
+        SkipInput.SubscribeToSkip(HurryFlight, chainedSkip: false);
+    }
+
+    private void HurryFlight()
+    {
+        isFlightHurried = true;
+        SetFlightSpeed(animationSkippingSpeed);
+    }
+
+    private void EndFlight()
+    {
+        StopSkipping();
+        SetFlightSpeed(1);
+    }
+
+    private void SetFlightSpeed(float speed)
+    {
+        flight.Clouds.Speed = speed;
+        // Its tour may be gone already.
+        if (flight.Aeroplane.Exists())
+        {
+            flight.Aeroplane.Animator.Speed = speed;
+        }
     }
 
     private IEnumerator ShowLoadingText()

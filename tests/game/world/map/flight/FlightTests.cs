@@ -1,3 +1,4 @@
+using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -104,6 +105,43 @@ public sealed class FlightTests : IDisposable
         Player.Tap(KeyCode.Return);
         game.StepUntil(() => Profile.CurrentLevelNumberIndex == LastOfFirstTour + 1, 20);
         Assert.Equal("Tour2", World.currentTourLayout.Value!.TourLabel);
+    }
+
+    /// <summary>The first level behind a tour's end opens its city: when the pin flies there, or when the player finds it later.</summary>
+    [Theory]
+    [InlineData(true, null)]
+    [InlineData(true, 0.4)]
+    [InlineData(true, 1.4)]
+    [InlineData(true, 3.0)]
+    [InlineData(false, null)]
+    public void TheFirstLevelOfATourOpensItsCity(bool isPinThere, double? click)
+    {
+        Start();
+        var (first, before) = (LastOfFirstTour + 1, Map);
+        new WatchSequenceCommand { level = _ => isPinThere ? LastOfFirstTour : LastOfFirstTour - 1, isWon = false, waiting = _ => first, isInNextTour = !isPinThere }.Execute();
+        game.StepUntil(() => SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true } map && map != before);
+        game.StepUntil(() => !Map.IsBusy && ShownTour == (isPinThere ? "Tour1" : "Tour2"), 20);
+        var begin = Application.Time.Now;
+        if (isPinThere)
+        {
+            Click("To the next tour");
+        }
+        else
+        {
+            Assert.NotNull(Find("City lock"));
+            Map.GetLevelLauncherData(first)!.LevelLauncher!.Click();
+        }
+
+        if (click is { } seconds)
+        {
+            game.Pass(seconds);
+            Player.Click(new Vector2(800, 300));
+        }
+
+        game.StepUntil(StateIdentifier.CityUnlockPrizePopupState.IsFocused, 20);
+        Assert.InRange(Application.Time.Now - begin, 0, click + 2.5 ?? (isPinThere ? 9.5 : 5.5));
+        Assert.Equal((first, "Tour2", null), (Profile.CurrentLevelNumberIndex, World.currentTourLayout.Value!.TourLabel, Find("City lock")));
+        Assert.Equal(Map.GetLevelLauncherData(first)!.LevelLauncher!.PlayerPinPlaceholder, Map.PlayerPin.Node.Rect.AnchoredPosition);
     }
 
     private static SceneNode? Find(string name) => Application.Scenes.FindNode(name);

@@ -119,7 +119,7 @@ public sealed class SagaMapSequencesTests : IDisposable
     {
         played = "";
         var before = Map;
-        new WatchSequenceCommand { level = _ => level, isNewest = starsBefore is null, starsBefore = starsBefore ?? 0, waiting = waiting }.Execute();
+        new WatchSequenceCommand { level = _ => level, isNewest = starsBefore is null, starsBefore = starsBefore ?? 0, waiting = waiting is { } other ? _ => other : null }.Execute();
         game.StepUntil(() => SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true } map && map != before);
     }
 
