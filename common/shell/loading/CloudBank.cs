@@ -8,7 +8,8 @@ namespace Rackmoor;
 /// <param name="Reach">How far it comes in.</param>
 /// <param name="IsRight">It stands on the right side.</param>
 /// <param name="Seed">Gives each bank other puffs.</param>
-public sealed record CloudBank(CloudPuff Puff, float Reach, bool IsRight, int Seed) : Picture
+/// <param name="Hidden">So much of it, from its side on, always lies behind nearer banks, and is left out.</param>
+public sealed record CloudBank(CloudPuff Puff, float Reach, bool IsRight, int Seed, float Hidden = 0) : Picture
 {
     /// <summary>The view for which banks are composed; the lamp stands at its upper left.</summary>
     public static readonly Vector2 View = new(1600, 900);
@@ -20,7 +21,10 @@ public sealed record CloudBank(CloudPuff Puff, float Reach, bool IsRight, int Se
     private static readonly Color LitSide = Color.Hex("#FFFBEE");
     private static readonly Color ShadySide = Color.Hex("#DCDDFF");
 
-    /// <summary>With the balls at its edge.</summary>
+    /// <summary>Its edge comes in at least so far.</summary>
+    public float Closed => Reach - Bulge - Jitter;
+
+    /// <summary>With the balls at its edge, and what is left out.</summary>
     public float Width => Reach + Bulge + Jitter + 1.5f * Puff.Radius;
 
     public override bool IsSlow => true;
@@ -28,6 +32,8 @@ public sealed record CloudBank(CloudPuff Puff, float Reach, bool IsRight, int Se
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         using var puff = PaintPuff(canvas.TotalMatrix.ScaleX);
+        canvas.Translate(IsRight ? 0 : -Hidden, 0);
+        size.X += Hidden;
         var (random, radius) = (new Random(Seed), Puff.Radius);
         for (var y = -radius / 2; y < size.Y + radius; y += 0.74f * radius)
         {

@@ -75,7 +75,7 @@ public sealed class WatchSequenceCommand : LoadSceneCommand
         {
             for (var number = tour.FirstLevelNumber; number <= tour.LastLevelNumber; number++)
             {
-                var has = number == played ? starsBefore : number < newest ? 2 : 0;
+                var has = number == played && isWon ? starsBefore : number < newest ? 2 : 0;
                 player.MetaGame.ToursData.SetStars(tour.name, number, has, keepMaximum: false);
                 total += has;
             }

@@ -8,7 +8,7 @@ public sealed partial class SagaMap
     private const float ScrollToPlayerPositionAnimationDuration = 1;
 
     /// <summary>Of the aeroplanes, from the map's ends.</summary>
-    private const float LauncherInset = 160;
+    private const float LauncherInset = 140;
 
     private TourLauncher? previousTourLauncher;
     private TourLauncher? nextTourLauncher;

@@ -15,6 +15,8 @@ public sealed class TourClouds : SceneComponent
     private const float EndReach = 60;
     private const float Mist = 6000;
 
+    private static readonly Color Haze = Color.Hex("#D5DFFA");
+
     /// <summary>Seconds of each slide.</summary>
     public float animationTime = 1.2f;
 
@@ -29,7 +31,7 @@ public sealed class TourClouds : SceneComponent
     /// <summary>What the clouds hide when they are closed: nobody has to draw it then.</summary>
     public required CanvasGroup ground;
 
-    private readonly Image haze = new() { Picture = new CloudHaze(), IsHitTarget = false };
+    private readonly RawImage haze = new() { IsHitTarget = false };
     private SceneNode? cover;
     private Tween? slide;
     private float closed;
@@ -123,7 +125,7 @@ public sealed class TourClouds : SceneComponent
         var edge = side < 0 ? 1 : 0;
         var end = new SceneNode("End", new RectTransform { Pivot = new(edge, 0.5f), SizeDelta = new(Mist, EndHeight), AnchoredPosition = new(-side * EndReach, 0) })
         {
-            new SceneNode("Mist", side < 0 ? Place.Fill(right: EndWidth * 3) : Place.Fill(left: EndWidth * 3)) { new RawImage { Color = Color.Hex("#D5DFFA"), IsHitTarget = false } },
+            new SceneNode("Mist", side < 0 ? Place.Fill(right: EndWidth * 3) : Place.Fill(left: EndWidth * 3)) { new RawImage { Color = Haze, IsHitTarget = false } },
         };
         for (var i = 0; i < EndBanks; i++)
         {
@@ -138,7 +140,7 @@ public sealed class TourClouds : SceneComponent
 
     private SceneNode Compose(int direction) => new("Cover", Place.Centre(0, 0))
     {
-        new SceneNode("Haze", Place.Fill()) { haze },
+        new SceneNode("Haze", Place.Centre(0, 0)) { haze },
         CloudCover.Create(() => Coverage),
         PassingClouds.Create(() => Coverage, -direction),
     };
@@ -150,6 +152,17 @@ public sealed class TourClouds : SceneComponent
         slide = Tween.To(() => closed, share => closed = share, goal, AnimationTime).WithEase(Ease.InOutExpo).LinkedTo(this).Then(() => onComplete?.Invoke());
     }
 
+    /// <summary>Also the clouds at the tour's ends, over which he flies.</summary>
+    private void HideLand(bool isHidden)
+    {
+        var alpha = isHidden ? 0 : 1;
+        if (ground.Alpha != alpha)
+        {
+            ground.Alpha = alpha;
+            Node.Parent!.GetComponentsInChildren<TourClouds>().ForEach(clouds => clouds.end.GetOrAddComponent<CanvasGroup>().Alpha = alpha);
+        }
+    }
+
     private void Follow()
     {
         if (cover is { IsActive: true })
@@ -157,8 +170,9 @@ public sealed class TourClouds : SceneComponent
             var view = getView();
             cover.Rect.SizeDelta = view.Size;
             cover.Rect.AnchoredPosition = view.Centre - Node.Rect.AnchoredPosition;
-            ground.Alpha = closed < 1 ? 1 : 0;
-            haze.Color = Color.White.WithAlpha(Math.Clamp(3 * Coverage - 2, 0, 1));
+            HideLand(closed >= 1);
+            haze.Color = Haze.WithAlpha(Math.Clamp(3 * Coverage - 2, 0, 1));
+            haze.Node.Rect.SizeDelta = view.Size with { X = CloudCover.GetGap(Coverage, view.Size) };
         }
     }
 }
