@@ -20,6 +20,24 @@ public sealed class PopupBlueprint(Func<SceneNode> compose) : Blueprint("Popup",
         return node;
     }
 
+    /// <summary>Has its pictures painted in the background: the first opening would halt the game.</summary>
+    /// <param name="screen">Shows the interface now, at the same scale.</param>
+    public void PaintAhead(SceneNode screen)
+    {
+        var popup = Compose();
+        popup.IsActive = false;
+        popup.Enter(screen);
+        foreach (var image in popup.GetComponentsInChildren<Image>(includeInactive: true))
+        {
+            if (image.Picture is { } picture)
+            {
+                Application.Pictures.Prepare(picture, image.Node.Rect.Rect.Size, screen.GetComponentInParent<Canvas>()!.PixelsPerUnit).ReportErrors(picture);
+            }
+        }
+
+        popup.Destroy();
+    }
+
     /// <summary>The state has entered.</summary>
     internal void Show()
     {

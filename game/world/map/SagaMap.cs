@@ -119,6 +119,7 @@ public sealed partial class SagaMap : SceneComponent
         starRoadButton.Initialize(Player.Profile.TotalStars - Result.StarsToAnimate);
         HandleMapEntering();
         BlackOverlayService.Instance.FadeOut();
+        StateIdentifier.InfoPopupState.PopupBlueprint!.PaintAhead(Node);
     }
 
     /// <summary>Puts the tour that is loaded in the place of the one before.</summary>
