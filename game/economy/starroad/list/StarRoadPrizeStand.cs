@@ -68,6 +68,7 @@ public sealed class StarRoadPrizeStand
         minStarsToUnlock.Text = $"{prize.minStarsToUnlock}";
         nextPrizeLabel.IsActive = isNext;
         checkMark.IsActive = isCollected;
+        amount.Node.IsActive = !isCollected;
         light.IsActive = sparks.IsActive = isReady;
         CollectButton.prizeId = prize.id;
         CollectButton.SetIsCollectable(isReady);
