@@ -45,7 +45,7 @@ public sealed class BuiltInAssets
             new FontFallbackBootstrap(),
             new StateMachine(),
             new PopupCacheService(),
-            new BlackOverlayService(),
+            new BlackOverlayService { fadeDuration = 0.25f },
             new SaveNotes(),
             new TimeService(),
             new ConnectivityService(),
