@@ -11,7 +11,7 @@ public sealed class Aeroplane : SceneComponent
     private const float TurnTime = 0.35f;
 
     /// <summary>From the middle, when it flies to the right.</summary>
-    private static readonly Vector2 Seat = new(0.055f * Size, 0.2f * Size);
+    private static readonly Vector2 SeatPlace = new(0.055f * Size, 0.2f * Size);
     private static readonly Vector2 Nose = new(0.47f * Size, -0.005f * Size);
 
     private readonly Image back = new() { IsHitTarget = false };
@@ -60,6 +60,9 @@ public sealed class Aeroplane : SceneComponent
     /// <summary>At once.</summary>
     public void Face(int direction) => (Direction, heading) = (direction, direction);
 
+    /// <summary>The player sits in it already.</summary>
+    public void Seat() => (HasPassenger, seated) = (true, 1);
+
     public void TurnTo(int direction) => Direction = direction;
 
     protected override void OnWake() => OnLateUpdate();
@@ -76,7 +79,7 @@ public sealed class Aeroplane : SceneComponent
         back.Picture = new ImageFile($"map/flight/aeroplane_back_{side}.webp");
         front.Picture = new ImageFile($"map/flight/aeroplane_front_{side}.webp");
         Transform.LocalScale = Transform.LocalScale with { X = Transform.LocalScale.Y * width };
-        passenger.Rect.AnchoredPosition = new(sign * Seat.X, Seat.Y - (1 - seated) * 0.22f * Size);
+        passenger.Rect.AnchoredPosition = new(sign * SeatPlace.X, SeatPlace.Y - (1 - seated) * 0.22f * Size);
         passenger.IsActive = seated > 0.02f;
         passenger.Rect.LocalScale = new(0.6f + 0.4f * seated);
         propeller.Rect.AnchoredPosition = new(sign * Nose.X, Nose.Y);

@@ -114,7 +114,7 @@ public sealed class TourLauncherAnimator : SceneComponent
     public void Fly()
     {
         view.Followed = this;
-        plane.HasPassenger = true;
+        plane.Seat();
         plane.Face(-direction);
         Animator.Play(Flying);
         // It must never be seen on its place before the first frame of that.

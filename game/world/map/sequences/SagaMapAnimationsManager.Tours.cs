@@ -80,6 +80,12 @@ public sealed partial class SagaMapAnimationsManager
 
     private void EndFlight()
     {
+        if (isFlightHurried)
+        {
+            // However long the clouds were closed: what opens now is part of what he wants to hurry.
+            SkipInput.TriggerSkip();
+        }
+
         StopSkipping();
         SetFlightSpeed(1);
     }
