@@ -22,9 +22,16 @@ public sealed class RandomPlayTests : IDisposable
     [InlineData(7)]
     [InlineData(11)]
     [InlineData(16)]
-    public void TheGameStaysUsable(int levelNumber)
+    [InlineData(5, true)]
+    [InlineData(10, true)]
+    public void TheGameStaysUsable(int levelNumber, bool hasLessons = false)
     {
         GameStart.Play(levelNumber);
+        if (hasLessons)
+        {
+            new SetAllLessonsCommand().Execute();
+        }
+
         var random = new Random(levelNumber);
         for (var i = 0; i < 300; i++)
         {

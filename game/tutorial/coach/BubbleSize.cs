@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Rackmoor;
 
 /// <summary>Makes a bubble as large as its text, in lines of about the same length.</summary>
@@ -10,16 +8,36 @@ public sealed class BubbleSize(Label text) : LayoutRule
     private const float MarginAbove = 20;
     private const float LeastHeight = 92;
 
-    /// <summary>Lines can't be broken anywhere.</summary>
-    private const float Spare = 1.16f;
+    private const float Step = 12;
+
+    private string? fitted;
 
     protected override bool Apply()
     {
-        var (rect, before) = (Node.Rect, Node.Rect.Rect.Size);
+        if (fitted == text.Text)
+        {
+            return false;
+        }
+
+        fitted = text.Text;
         var (whole, room) = (text.PreferredWidth + 2, MostWidth - 2 * Margin);
         var lines = MathF.Ceiling(whole / room);
-        rect.SetSize(new(Math.Min(room, lines > 1 ? Spare * whole / lines : whole) + 2 * Margin, before.Y));
-        rect.SetSize(new(rect.Rect.Width, Math.Max(LeastHeight, text.PreferredHeight + 2 * MarginAbove)));
-        return Vector2.DistanceSquared(before, rect.Rect.Size) > 0.01f;
+        var line = GetHeight(whole);
+
+        // Words are long: the last one must not stand alone on a line of its own.
+        var width = whole / lines;
+        while (width < room && GetHeight(width) > (lines + 0.5f) * line)
+        {
+            width = Math.Min(room, width + Step);
+        }
+
+        Node.Rect.SetSize(new(width + 2 * Margin, Math.Max(LeastHeight, GetHeight(width) + 2 * MarginAbove)));
+        return true;
+    }
+
+    private float GetHeight(float width)
+    {
+        Node.Rect.SetSize(new(width + 2 * Margin, Node.Rect.Rect.Height));
+        return text.PreferredHeight;
     }
 }

@@ -66,7 +66,7 @@ public sealed class LessonsInMatchesTests : IDisposable
     {
         var lesson = Begin(nameof(FTUETracker.FtueAimBoostTracker), 5);
 
-        LoadSceneAgain();
+        Enter(4);
 
         game.StepUntil(() => Find(lesson) is { CurrentStepIndex: 0 });
         game.Pass(0.6);
@@ -79,6 +79,35 @@ public sealed class LessonsInMatchesTests : IDisposable
     }
 
     [Fact]
+    public void AGameThatDiesInALessonHasGivenItsGiftOnce()
+    {
+        Begin(nameof(FTUETracker.FtueAimBoostTracker), 5);
+        game.Pass(3);
+
+        game.Kill();
+
+        GameStart.Play();
+        WaitForMap();
+        Assert.False(FTUETracker.FtueAimBoostTracker.IsComplete);
+        Enter(4);
+        game.StepUntil(() => Find(FTUETracker.FtueAimBoostTracker) is { CurrentStepIndex: 0 });
+        Assert.Equal(1, TestWallet.GetAmount(ProductIds.AimBoost));
+    }
+
+    [Fact]
+    public void TheHandStaysOnItsButtonWhenTheWindowChanges()
+    {
+        Begin(nameof(FTUETracker.FtueAimBoostTracker), 5);
+
+        Application.Screen.Resize(1024, 900);
+        game.Step(2);
+
+        var (hand, button) = (Player.AreaOf(Application.Scenes.FindAll<UIPointer>().Single().Node), Player.AreaOf(UIMark.Find(UITag.AimBoostButton)!.Node));
+        Assert.True(hand.Overlaps(button), $"{hand} is not on {button}");
+        Assert.False(Player.AreaOf(Application.Scenes.FindAll<FTUECoach>().Single().Node).Overlaps(button));
+    }
+
+    [Fact]
     public void ALessonComesAgainWithoutSpendingCoins()
     {
         var lesson = Begin(nameof(FTUETracker.FtueAimBoostTracker), 5);
@@ -87,7 +116,7 @@ public sealed class LessonsInMatchesTests : IDisposable
         game.Pass(0.5);
         var coins = TestWallet.GetAmount(ProductIds.Coins);
         lesson.MarkIncomplete();
-        LoadSceneAgain();
+        Enter(4);
         game.StepUntil(() => Find(lesson) is { CurrentStepIndex: 0 });
         game.Pass(0.6);
 
@@ -174,7 +203,7 @@ public sealed class LessonsInMatchesTests : IDisposable
     private FTUEPopupTracker Begin(string name, int level)
     {
         GameStart.Play();
-        game.StepUntil(() => StateIdentifier.SagaMapState.IsOpen() && !BlackOverlayService.Instance.IsBlockingInput, timeout: 30);
+        WaitForMap();
         var lesson = (FTUEPopupTracker)FTUETracker.Values[name];
         new BeginLessonCommand { lesson = () => lesson, level = level }.Execute();
         game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true }, timeout: 30);
@@ -186,10 +215,13 @@ public sealed class LessonsInMatchesTests : IDisposable
         return lesson;
     }
 
-    private void LoadSceneAgain()
+    private void WaitForMap() => game.StepUntil(() => StateIdentifier.SagaMapState.IsOpen() && !BlackOverlayService.Instance.IsBlockingInput, timeout: 30);
+
+    /// <param name="level">Counts from 0.</param>
+    private void Enter(int level)
     {
         var before = GameplayService.Instance.CurrentMatch;
-        new JumpToLevelCommand(LevelVariables.Instance.currentLevel.Value!).Execute();
+        new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(level)!).Execute();
         game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true } now && now != before, timeout: 30);
     }
 
