@@ -91,3 +91,31 @@ public sealed class MoveBallLessonScene : LessonScene
         Until("the white ball can be moved", () => BoosterVariables.Instance.isMoveCueBallActive.Value);
     }
 }
+
+/// <summary>It begins with a miss.</summary>
+public sealed class UndoLessonScene : TestScene
+{
+    private static FTUEForcedUndoTracker Lesson => FTUETracker.FtueForcedUndoTracker;
+
+    private static Match Match => GameplayService.Instance.CurrentMatch!;
+
+    protected override void Build()
+    {
+        LoadGame();
+        Do("begin the match", () =>
+        {
+            JumpToLevelCommand.MoveTo(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(6)!);
+            WholeLevel.Open(7);
+        });
+        Until("the first turn begins", () => Match.IsReadyToPlay);
+        Do("miss", () =>
+        {
+            Lesson.MarkIncomplete();
+            Match.OnBeforeTakeShot();
+            Match.TakeShot(new(0, 1), default, 0.1f);
+        });
+        Until("the lesson begins", () => Popup.GetInstance<FTUEPopup>(Lesson.popupState) is { CurrentStepIndex: 0 });
+        Do("go on", () => Popup.GetInstance<FTUEPopup>(Lesson.popupState)!.NextStep());
+        Until("the shot is taken back", () => Lesson.IsComplete && Match.IsReadyToPlay);
+    }
+}
