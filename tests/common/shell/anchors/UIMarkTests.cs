@@ -1,3 +1,4 @@
+using Korvelin.Core;
 using Rackmoor;
 
 namespace Tests;
