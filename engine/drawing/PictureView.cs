@@ -8,6 +8,9 @@ namespace Runa;
 /// </summary>
 public sealed class PictureView
 {
+    /// <summary>Pixels by which sums of many lengths may be wrong.</summary>
+    private const float Rounding = 0.005f;
+
     /// <summary>Growing by less, as a button does under the pointer, is not worth painting.</summary>
     private const float WorthPainting = 1.1f;
 
@@ -38,11 +41,12 @@ public sealed class PictureView
 
         var cover = Cover = painted.Cover(area);
         var upperLeft = Vector2.Transform(new Vector2(cover.X, cover.Top), toPixels);
-        var hasMoved = corner is { } before && upperLeft != before;
+        var hasMoved = corner is { } before && !IsWhole(upperLeft - before);
         corner = upperLeft;
         if (!hasMoved && IsTrueToSize(painted, area.Size, toPixels))
         {
-            var place = Vector2.Round(upperLeft);
+            // Halves are common: all of them must go the same way, or parts of a list would tremble while it scrolls.
+            var place = Vector2.Round(upperLeft + new Vector2(2 * Rounding));
             list.Quad(texture, new(place.X, place.Y - texture.Height, texture.Width, texture.Height), Matrix4x4.Identity, tint, material);
         }
         else
@@ -76,6 +80,9 @@ public sealed class PictureView
 
         return paintedScale;
     }
+
+    /// <summary>A list moves by whole pixels, and what it shows stays as sharp as at rest.</summary>
+    private static bool IsWhole(Vector2 way) => Vector2.DistanceSquared(way, Vector2.Round(way)) < Rounding * Rounding;
 
     private static bool IsTrueToSize(PaintedPicture painted, Vector2 size, in Matrix4x4 toPixels) =>
         MathF.Abs(toPixels.M12) + MathF.Abs(toPixels.M21) < 1e-4f

@@ -110,6 +110,7 @@ public sealed class Canvas : Renderer
     private static void Draw(SceneNode node, DrawList list, in Matrix4x4 worldToPixels, float alpha)
     {
         RectMask? mask = null;
+        var toPixels = worldToPixels;
         // By index: an enumerator of an interface would be garbage in each frame.
         for (var i = 0; i < node.Components.Count; i++)
         {
@@ -126,6 +127,9 @@ public sealed class Canvas : Renderer
                     break;
                 case RectMask found:
                     mask = found;
+                    break;
+                case ScrollView view:
+                    toPixels = view.ToWholePixels(worldToPixels);
                     break;
             }
         }
@@ -153,7 +157,7 @@ public sealed class Canvas : Renderer
             var child = node.Children[i];
             if (child.IsActive && !SortsItself(child))
             {
-                Draw(child, list, worldToPixels, alpha);
+                Draw(child, list, toPixels, alpha);
             }
         }
 

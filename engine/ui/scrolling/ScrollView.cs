@@ -195,6 +195,22 @@ public class ScrollView : NonDrawingGraphic, IPotentialDrag, IBeginDrag, IDrag, 
         contentBefore = ContentPosition;
     }
 
+    /// <summary>
+    /// Lets the content be seen at whole pixels from the view's corner: there its pictures are as sharp as at rest, and take far
+    /// less work than between pixels.
+    /// </summary>
+    internal Matrix4x4 ToWholePixels(in Matrix4x4 worldToPixels)
+    {
+        if (Content is not { } content)
+        {
+            return worldToPixels;
+        }
+
+        var way = FindCorner(content, worldToPixels) - FindCorner(Viewport, worldToPixels);
+        var rest = Vector2.Round(way) - way;
+        return worldToPixels * Matrix4x4.CreateTranslation(rest.X, rest.Y, 0);
+    }
+
     /// <summary>Moves the content, on the axes that scroll, and tells it.</summary>
     protected void MoveContent(Vector2 to)
     {
@@ -224,6 +240,9 @@ public class ScrollView : NonDrawingGraphic, IPotentialDrag, IBeginDrag, IDrag, 
     }
 
     protected virtual void OnScrollPositionChanged() => Scrolled?.Invoke();
+
+    private static Vector2 FindCorner(RectTransform place, in Matrix4x4 worldToPixels) =>
+        Vector2.Transform(new Vector2(place.Rect.X, place.Rect.Top), place.LocalToWorld * worldToPixels);
 
     private static bool IsMine(PointerEvent pointer) => pointer.Button == InputEvent.LeftButton;
 

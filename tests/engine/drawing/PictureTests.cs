@@ -142,6 +142,23 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void WhatAListShowsLiesOnWholePixelsAlsoWhileItMoves()
+    {
+        var view = new ScrollView();
+        var picture = new SceneNode("Picture", Place.At(0, 1, 150, 150, 20.5f, -20.5f)) { new Image { Picture = Disc() } };
+        new SceneNode("List", Place.Centre(400, 300)) { view, new SceneNode("Content", Place.Top(2000)) { picture } }.Enter(stage);
+        game.Step();
+        var start = eye.Frame.Vertices[0].Position.Y;
+        view.ScrollTo(new(0, 30.3f), 1);
+        while (view.IsTravelling)
+        {
+            game.Step();
+            Assert.All(eye.Frame.Vertices.ToArray(), vertex => Assert.Equal(Vector2.Round(vertex.Position), vertex.Position));
+            Assert.Equal(start + view.ContentPosition.Y, eye.Frame.Vertices[0].Position.Y, 0.6f);
+        }
+    }
+
+    [Fact]
     public void ACountingTextKeepsItsTexture()
     {
         var label = new Label { Text = "1000" };
