@@ -8,6 +8,17 @@ namespace Korvelin.Rackmoor.PurchaseComplete;
 public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
 {
     private const float SecondsPerTurn = 60;
+    private const float Width = 1520;
+    private const float LeastWidth = 620;
+    private const float Height = 656;
+
+    /// <summary>Between the panel's edge and the cards.</summary>
+    private const float Margin = 62;
+
+    private const float Gap = 16;
+
+    /// <summary>A card that lies there alone.</summary>
+    private const float LargeScale = 1.3f;
 
     public required RKMProductTextComponent transactionComponent;
     public required Popup popup;
@@ -20,13 +31,13 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
         {
             defaultConfigurationData = PurchaseCompleteCards.CreateDefault(),
             paramsConfiguration = PurchaseCompleteCards.CreateSpecial(),
-            Spacing = 16,
+            Spacing = Gap,
             Padding = new(14, 14),
         };
         RKMPurchaseCompleteManager? manager = null;
         var listPlace = new SceneNode("List", Place.Middle(PurchaseCompleteCards.Height, 12)) { list };
-        var panel = Panel.Create(LocalizationKeys.PURCHASE_COMPLETE_LABEL, () => manager!.ExitPurchaseComplete(), Place.Centre(1520, 656, 0, -16),
-            new SceneNode("Name", Place.At(0.5f, 1, 700, 62, 0, -46)) { new Label { Style = TextStyles.Headline with { Size = 44 }, MinSize = 24 }, name },
+        var panel = Panel.Create(LocalizationKeys.PURCHASE_COMPLETE_LABEL, () => manager!.ExitPurchaseComplete(), Place.Centre(Width, Height, 0, -16),
+            new SceneNode("Name", CreateNamePlace()) { new Label { Style = TextStyles.Headline with { Size = 44 }, MinSize = 24 }, name },
             listPlace,
             GameButton.Create(LocalizationKeys.OK_BUTTON_LABEL, ButtonColor.Green, () => manager!.ExitPurchaseComplete(), Place.At(0.5f, 0, 260, 84, 0, 26)));
         manager = new()
@@ -50,8 +61,27 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
     {
         var transactionId = RKMPurchaseCompleteSettings.Instance!.TransactionId;
         transactionComponent.SetTransactionId(transactionId);
+        MakeRoom(PromoManager.ProductInfoDelegate.GetTransactionProductIds(transactionId).Count);
         InitializePurchaseComplete(transactionId);
         transactionComponent.ReloadComponentAsync().ReportErrors(this);
+    }
+
+    private static RectTransform CreateNamePlace()
+    {
+        var place = Place.Top(62, -46);
+        place.SizeDelta = new(-60, 62);
+        return place;
+    }
+
+    /// <summary>The panel is as wide as its cards need, and one alone is larger than the others.</summary>
+    private void MakeRoom(int cards)
+    {
+        narrowVersionWidth = Math.Clamp(cards * (PurchaseCompleteCards.Width + Gap) - Gap + 2 * Margin, LeastWidth, Width);
+        if (cards == 1)
+        {
+            purchaseCompleteRcy.Transform.LocalScale = new(LargeScale);
+            backgroundTransform.SetSize(new(Width, Height + PurchaseCompleteCards.Height * (LargeScale - 1)));
+        }
     }
 
     private static SceneNode CreateLight()
