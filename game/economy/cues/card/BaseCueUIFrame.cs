@@ -21,6 +21,10 @@ public class BaseCueUIFrame : SceneComponent
     /// <summary>A card without anything to press.</summary>
     public static SceneNode Create(RectTransform place) => new BaseCueUIFrame { isLarge = true }.Compose(place, 0, CreateFrame(CueCardFrame.Blue));
 
+    /// <param name="cue">Lies on the card.</param>
+    /// <param name="isLarge">The card stands for itself, not in a row.</param>
+    internal static LeaningCue CreatePicture(CueData cue, bool isLarge) => new(cue.Colors, cue.Pattern, isLarge ? 132 : 112);
+
     public void SetCue(string productId)
     {
         if (CuesService.TryGetCueDataByProductId(productId, out var cue))
@@ -43,7 +47,7 @@ public class BaseCueUIFrame : SceneComponent
         Data = cue;
         cueVisualStatistics?.SetData(cue, willAnimate: false);
         stageImage?.Picture = new CueStage(CueStage.GetHue(cue.Colors), isLarge);
-        ShowPicture(new LeaningCue(cue.Colors, cue.Pattern, isLarge ? 132 : 112));
+        ShowPicture(CreatePicture(cue, isLarge));
         cueName?.Text = cue.LocalizedName;
     }
 

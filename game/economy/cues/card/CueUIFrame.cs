@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Rackmoor;
 
 /// <summary>A card that also says what the player can do with the cue.</summary>
@@ -40,6 +42,9 @@ public sealed class CueUIFrame : BaseCueUIFrame
         node.Add([card.lockImage, card.favorite]);
         return node;
     }
+
+    /// <summary>How much of a card the cue's picture takes.</summary>
+    internal static Vector2 GetStageSize(Vector2 card) => card - new Vector2(2 * CueCardFrame.Border, CueCardFrame.Border + PaperHeight + Foot);
 
     public override void SetData(CueData? cue)
     {

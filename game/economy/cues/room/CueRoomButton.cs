@@ -15,6 +15,7 @@ public static class CueRoomButton
             new UIMark(UITag.CueRoomEntry),
             press,
             new ButtonBase(),
+            new CueRoomPictures(),
             new SceneNode("Frame", Place.Fill()) { frame },
             new SceneNode("Icon", Place.Centre(92, 92, 0, 18)) { new Image { Picture = Icons.Cues, IsHitTarget = false } },
             new SceneNode("Name", Place.At(0.5f, 0, 120, 28, 0, 14))

@@ -36,7 +36,7 @@ public sealed class CueRoomOrder
     }
 
     /// <summary>Only what the player has or can get in this world.</summary>
-    private static bool IsShown(CueData cue) =>
+    internal static bool IsShown(CueData cue) =>
         cue.IsRentable || EconomyWrapper.HasProduct(cue.CueProductId) || StarRoadSystem.Instance!.GetStarRequirementsForCue(cue.CueProductId) > 0;
 
     private static CueCategory GetGroup(CueData cue) => EconomyWrapper.HasProduct(cue.CueProductId) ? CueCategory.Owned : cue.Category;

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvelin.Localization;
 
 namespace Rackmoor;
@@ -8,7 +9,12 @@ public sealed class CueRoomPopup : Popup
     /// <summary>What a rental that is offered apart takes of the room.</summary>
     private const float OfferWidth = 306;
 
-    private readonly SceneNode stickyRentalCue = CueUIFrame.Create(Place.At(0, 0, 264, 676, 24, 36), isOffer: true);
+    /// <summary>Of a card in the list.</summary>
+    internal static readonly Vector2 CardSize = new(CueRoomRCYListAdapter.CueSize, 602);
+
+    internal static readonly Vector2 OfferSize = new(264, 676);
+
+    private readonly SceneNode stickyRentalCue = CueUIFrame.Create(Place.At(0, 0, OfferSize.X, OfferSize.Y, 24, 36), isOffer: true);
     private readonly SceneNode stickyRentalCueSeparator = new("Divider", Place.At(0, 0.5f, 3, 660, OfferWidth, -8)) { new Image { Picture = new Groove(Color.Hex("#8FB2E3")) } };
     private readonly CueRoomRCYListAdapter cueRoomRcyListAdapter = new();
     private readonly SceneNode categoryTabs = Choice.Create(Place.Top(54, -44), [.. CueCategoryExtensions.InDisplayOrder.Select(category => category.GetLocalizedKey())]);

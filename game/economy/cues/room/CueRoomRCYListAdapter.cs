@@ -3,7 +3,7 @@ namespace Rackmoor;
 /// <summary>The cues of the room side by side, in groups.</summary>
 public sealed class CueRoomRCYListAdapter : RecyclingList
 {
-    private const float CueSize = 234;
+    internal const float CueSize = 234;
     private const float SeparatorSize = 10;
     private const float Gap = 12;
 
