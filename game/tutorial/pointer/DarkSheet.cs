@@ -10,21 +10,17 @@ public sealed record DarkSheet(Rect Hole) : Picture
     private const float Softness = 9;
     private const float Roundness = 30;
 
+    /// <summary>As large as the window. It is there before the step has faded in.</summary>
+    public override bool IsSlow => true;
+
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        canvas.SaveLayer();
-        using (var dusk = Brush.Fill(Color.Hex("#0A1040").WithAlpha(0.6f)))
-        {
-            canvas.DrawRect(0, 0, size.X, size.Y, dusk);
-        }
-
+        canvas.Clear(Color.Hex("#0A1040").WithAlpha(0.6f).ToSkia());
         if (Hole.Width > 0)
         {
             using var hole = Brush.Soft(Color.White, Softness);
             hole.BlendMode = SKBlendMode.DstOut;
             canvas.DrawRoundRect(Hole.X, Hole.Y, Hole.Width, Hole.Height, Roundness, Roundness, hole);
         }
-
-        canvas.Restore();
     }
 }
