@@ -18,7 +18,7 @@ internal static class NextLevelBench
             Wait(game, () => Application.Scenes.FindNode("Next") is not null);
             Pause(game);
             Player.Click(Application.Scenes.FindNode("Next")!);
-            Wait(game, () => Application.Scenes.FindAll<LevelInfoPopup>().Any());
+            OpenCard(game);
             Pause(game);
             Application.Scenes.FindAll<LevelInfoPopup>().First().OnPlayButtonClicked();
             var (seconds, longest) = Wait(game, MatchBench.CanPlay);
@@ -27,6 +27,21 @@ internal static class NextLevelBench
 
         return 0;
     }
+
+    /// <summary>It opens by itself, unless a prize of the star road has become ready: then the player asks for it.</summary>
+    private static void OpenCard(OffscreenGame game)
+    {
+        Wait(game, () => SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true });
+        Pause(game);
+        Pause(game);
+        if (!HasCard())
+        {
+            SagaMapService.Instance.SagaMapInstance!.PlayCurrentLevel();
+            Wait(game, HasCard);
+        }
+    }
+
+    private static bool HasCard() => Application.Scenes.FindAll<LevelInfoPopup>().Any();
 
     private static void Pause(OffscreenGame game)
     {
