@@ -26,7 +26,7 @@ public static class FogBank
         var bank = new SceneNode("Fog", Place.At(0, 0.5f, length, TourPlan.Height, x));
         for (var at = -overhang; at < length; at += FogPicture.Width)
         {
-            var picture = at < 0 && at == -overhang ? FogPicture.Edge : FogPicture.Middle;
+            var picture = at < 0 ? FogPicture.Edge : FogPicture.Middle;
             bank.Add(new SceneNode("Clouds", Place.At(0, 0.5f, FogPicture.Width, TourPlan.Height, at)) { new Clouds { Picture = picture, IsHitTarget = false } });
         }
 
