@@ -75,16 +75,18 @@ public abstract partial class FTUETracker : CollectionItem<FTUETracker>
     /// <summary>It was closed, or has never opened: the others may come.</summary>
     protected static void MakeWay() => IsShowingFTUE.Value = false;
 
-    protected void InitTracker()
+    /// <summary>From now on it waits for its moment.</summary>
+    protected virtual void InitTracker()
     {
         UnregisterTrackers();
         Array.ForEach(triggers, trigger => trigger.OnTriggered += OnTrigger);
         initialized = true;
     }
 
-    private void UnregisterTrackers() => Array.ForEach(triggers, trigger => trigger.OnTriggered -= OnTrigger);
+    protected virtual void UnregisterTrackers() => Array.ForEach(triggers, trigger => trigger.OnTriggered -= OnTrigger);
 
-    private void OnTrigger()
+    /// <summary>This may be the moment.</summary>
+    protected void OnTrigger()
     {
         if (!IsWanted)
         {
