@@ -38,11 +38,20 @@ build() {
     said=$(dotnet build "$1" -c Release --nologo -v q) || { echo "$said" >&2; exit 1; }
 }
 
-# Builds the game, if anything has changed since the last time.
-build_game() {
-    local program=artifacts/bin/Start/release/rackmoor.dll
-    if [ ! -f "$program" ] || [ -n "$(find engine desktop common game start tests/levels tests/scenes content ./*.props -newer "$program" -print -quit)" ]; then
-        echo "Building the game" >&2
-        build start/Start.csproj && touch "$program"
+# Builds a project, if anything in its folders has changed since the last time: build_if_changed NAME PROJECT PROGRAM FOLDER ...
+build_if_changed() {
+    local name=$1 project=$2 program=artifacts/bin/$3
+    shift 3
+    if [ ! -f "$program" ] || [ -n "$(find "$@" ./*.props -newer "$program" -print -quit)" ]; then
+        echo "Building $name" >&2
+        build "$project" && touch "$program"
     fi
+}
+
+build_game() {
+    build_if_changed "the game" start/Start.csproj Start/release/rackmoor.dll engine desktop common game start tests/levels tests/scenes content
+}
+
+build_services() {
+    build_if_changed "the servers" services/Services.csproj Services/release/rackmoor-services.dll services
 }

@@ -1,0 +1,35 @@
+using Microsoft.Extensions.Hosting;
+
+namespace Rackmoor.Services.Host;
+
+/// <summary>Runs the server until it is told to end.</summary>
+internal static class ServeCommand
+{
+    public static int Run(string[] args)
+    {
+        ServeOptions options;
+        try
+        {
+            options = ServeOptions.Parse(args);
+        }
+        catch (FormatException error)
+        {
+            return Usage.Show(error.Message);
+        }
+
+        using var app = ServiceHost.Build(options);
+        try
+        {
+            app.Start();
+        }
+        catch (Exception error) when (error is IOException or System.Net.Sockets.SocketException or FormatException or InvalidOperationException)
+        {
+            Console.Error.WriteLine($"The server can't start: {error.Message}");
+            return 1;
+        }
+
+        Console.WriteLine($"Listening on {string.Join(", ", app.Urls)}. All data lies in {options.Data}. Ctrl+C ends it.");
+        app.WaitForShutdown();
+        return 0;
+    }
+}

@@ -1,0 +1,61 @@
+using System.Globalization;
+
+namespace Rackmoor.Services.Host;
+
+/// <summary>What a call of ./serve asks for.</summary>
+public sealed record ServeOptions
+{
+    /// <summary>Where everything lies that the services keep.</summary>
+    public string Data { get; init; } = DefaultData;
+
+    /// <summary>How far the server's clock is ahead of the machine's.</summary>
+    public TimeSpan Clock { get; init; }
+
+    /// <summary>How late each answer comes.</summary>
+    public TimeSpan Delay { get; init; }
+
+    /// <summary>The status of every answer, in place of the true ones.</summary>
+    public int? Fail { get; init; }
+
+    /// <summary>Settings of ASP.NET Core itself, such as --urls.</summary>
+    public string[] Rest { get; init; } = [];
+
+    private static string DefaultData => Path.Combine(
+        Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "rackmoor-services");
+
+    /// <exception cref="FormatException">An option that nobody knows, or a value that doesn't fit.</exception>
+    public static ServeOptions Parse(string[] args)
+    {
+        var options = new ServeOptions();
+        for (var index = 0; index < args.Length; index += 2)
+        {
+            var name = args[index];
+            var value = index + 1 < args.Length ? args[index + 1] : throw new FormatException($"{name} needs a value.");
+            options = name switch
+            {
+                "--data" => options with { Data = Path.GetFullPath(value) },
+                "--clock" => options with { Clock = ParseTime(name, value) },
+                "--delay" => options with { Delay = ParseTime(name, value) },
+                "--fail" => options with { Fail = ParseStatus(value) },
+                _ when name == "--urls" || (name.StartsWith("--", StringComparison.Ordinal) && name.Contains(':')) =>
+                    options with { Rest = [.. options.Rest, name, value] },
+                _ => throw new FormatException($"There is no option {name}."),
+            };
+        }
+
+        return options;
+    }
+
+    private static TimeSpan ParseTime(string name, string value)
+    {
+        double unit = value is [.., var last] ? last switch { 's' => 1, 'm' => 60, 'h' => 3600, 'd' => 86400, _ => 0 } : 0;
+        return unit > 0 && double.TryParse(value.AsSpan(..^1), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && Math.Abs(number * unit) < 1e9
+            ? TimeSpan.FromSeconds(number * unit)
+            : throw new FormatException($"{name} wants a time such as 3s, 10m or 25h, not \"{value}\".");
+    }
+
+    private static int ParseStatus(string value) =>
+        int.TryParse(value, NumberStyles.None, CultureInfo.InvariantCulture, out var status) && status is >= 400 and <= 599
+            ? status
+            : throw new FormatException($"--fail wants a status from 400 to 599, not \"{value}\".");
+}

@@ -1,0 +1,19 @@
+namespace Rackmoor.Services.Host;
+
+internal static class Usage
+{
+    public static int Show(string problem)
+    {
+        Console.Error.WriteLine($"""
+            {problem}
+
+            ./serve runs the game's servers on this machine, at {ServiceHost.DefaultAddress}. Options:
+              --urls http://127.0.0.1:5000   listens elsewhere
+              --data FOLDER                  keeps everything in another folder, and so starts afresh
+              --clock 25h                    has a clock that runs ahead
+              --delay 3s                     answers late
+              --fail 503                     answers nothing but this status
+            """);
+        return 2;
+    }
+}
