@@ -1,3 +1,4 @@
+using Korvelin.Core;
 using Runa.Desktop;
 
 namespace Rackmoor.Start;
@@ -13,4 +14,7 @@ internal static class GameIdentity
         IsDevelopmentBuild = true,
 #endif
     };
+
+    /// <summary>Those that the player's own game asks.</summary>
+    public static BuildEnvironment Servers => Window.IsDevelopmentBuild ? BuildEnvironment.Development : BuildEnvironment.Production;
 }

@@ -70,12 +70,12 @@ public sealed class BuiltInAssets
         ]);
     }
 
-    // No address is filled in while there are no servers: what would ask one goes on without an answer.
+    // An empty address means that there is no such server: what would ask it goes on without an answer.
     public EnvironmentVariable environment = new()
     {
         SettingsArray =
         [
-            new EnvironmentSettings { DisplayName = "Development" },
+            new EnvironmentSettings { DisplayName = "Development", holdryURL = "http://127.0.0.1:4715/accounts/" },
             new EnvironmentSettings { DisplayName = "Testing" },
             new EnvironmentSettings { DisplayName = "Staging" },
             new EnvironmentSettings { DisplayName = "Production" },

@@ -10,13 +10,22 @@ public static class GameStart
     /// Begins with a match of this level, whether the player has come that far or not. Then his saves are left alone: he only
     /// tries it. Counts from 0.
     /// </param>
-    public static void Play(int? firstLevel = null)
+    /// <param name="environment">Says which servers the game asks. By itself it asks none.</param>
+    /// <param name="server">A host that takes the place of all of them; empty for none.</param>
+    public static void Play(int? firstLevel = null, BuildEnvironment environment = BuildEnvironment.Production, string? server = null)
     {
         // The first one is where the game begins.
         Application.Scenes.Register(LoadingScene.CreateTemplate());
         Application.Scenes.Register(SagaMapScene.CreateTemplate());
         Application.Scenes.Register(GameplayScene.CreateTemplate());
-        Run(LoadingScene.Name, new(firstLevel), isTrial: firstLevel is not null);
+        var assets = new BuiltInAssets(firstLevel);
+        assets.environment.Value = environment;
+        if (server is not null)
+        {
+            assets.environment.UseServer(server);
+        }
+
+        Run(LoadingScene.Name, assets, isTrial: firstLevel is not null);
     }
 
     /// <param name="firstScene">The name of a registered scene. Its objects wake before any service is initialised.</param>

@@ -4,7 +4,10 @@ namespace Rackmoor;
 public sealed class EnvironmentSettings : BuildEnvironmentSettings
 {
     public string kvFetchablesBucketUrl = "";
+
+    /// <summary>Where the players' accounts are.</summary>
     public string holdryURL = "";
+
     public string pemmixUrl = "";
     public string vandrelEnvironmentName = "";
 

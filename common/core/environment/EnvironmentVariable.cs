@@ -22,5 +22,18 @@ public sealed class EnvironmentVariable : BuildEnvironmentRouter
         }
     }
 
+    /// <summary>All servers of the game lie on this host, whatever the environment says.</summary>
+    /// <param name="host">An address without a path. Empty: there are none.</param>
+    public void UseServer(string host)
+    {
+        if (host.Length > 0 && !Uri.IsWellFormedUriString(host, UriKind.Absolute))
+        {
+            Application.Log.Warning($"'{host}' is no address of a server, like http://127.0.0.1:4715: the game does without one.");
+            host = "";
+        }
+
+        Settings.holdryURL = host.Length == 0 ? "" : $"{host.TrimEnd('/')}/accounts/";
+    }
+
     protected override void OnWake() => Application.Assets.LoadAll(this);
 }
