@@ -48,6 +48,11 @@ public static class DebugPages
                 commands = [new LoseLayoutCommand { name = "Lose the card of an offer" }, new LoseShopLookCommand { name = "Lose the look of the city's shop" }],
                 nodes = [new EndOfferCommandNode { description = "End an offer" }],
             },
+            new SetUserABTestGroupRootCommandNode
+            {
+                description = "Tests",
+                commands = [new PrintABTestGroups { name = "The player's groups" }, new ListUserABTestGroupsCommand { name = "Groups of the tests with the player" }],
+            },
             new()
             {
                 description = "Time",

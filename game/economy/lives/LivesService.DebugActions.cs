@@ -1,8 +1,12 @@
+using Korvelin.ABTest;
+
 namespace Korvelin.Economy.Lives;
 
 /// <summary>Lets developers have as many lives, and as much time, as they need.</summary>
 public sealed partial class LivesService
 {
+    private const string CostsTest = "LivesToPlay_ConsumableCosts_v1";
+
     [DebuggableAction("Print Information")]
     private void PrintInformation() => DebugMenu.Instance?.Log(ToString());
 
@@ -39,6 +43,15 @@ public sealed partial class LivesService
 
     [DebuggableAction("Set next recharge 10 seconds")]
     private void RechargeSoon() => Log(() => Data.SetLastLifeChangeTime(Now - TimeSpan.FromSeconds(RechargeIntervalSeconds - 10)));
+
+    [DebuggableAction("Force Ab Test to Control")]
+    private void ForceAbTestToControl() => ABTestService.SetUserGroups((CostsTest, "Control"));
+
+    [DebuggableAction("Force Ab Test to Cheaper")]
+    private void ForceAbTestToCheaper() => ABTestService.SetUserGroups((CostsTest, "groupA"));
+
+    [DebuggableAction("Force Ab Test to Expensive")]
+    private void ForceAbTestToExpensive() => ABTestService.SetUserGroups((CostsTest, "groupB"));
 
     private void Log(Action action)
     {

@@ -1,4 +1,5 @@
 using System.Collections;
+using Korvelin.ABTest;
 using Korvelin.Configuration;
 
 namespace Rackmoor;
@@ -13,6 +14,7 @@ public sealed class InitializeConfigurationOperation : LoadOperation
     protected override IEnumerator LoadInternalEnumerator()
     {
         ConfigurationService.ClearEntireCache();
+        ABTestService.RegisterConfigurationABTestPlugin();
         yield return ConfigurationService.PreloadAllAsync().AsResumable();
         EconomyStart.Run();
         configurationInitialized.Value = true;

@@ -20,7 +20,7 @@ public sealed class TableContentTests : IDisposable
         Assert.Null(loading.Exception);
 
         var tables = TableRuntimeInfo.AllTablesRuntimeInfo.Where(info => info.IsCompatible).ToDictionary(info => $"configurations/{info.FileName}");
-        Assert.Equal(Application.Content.List("configurations"), tables.Keys.Order(StringComparer.Ordinal));
+        Assert.Equal(Application.Content.List("configurations").Where(file => !file.Contains("+abtest+", StringComparison.Ordinal)), tables.Keys.Order(StringComparer.Ordinal));
         Assert.Empty(
             from table in tables
             let columns = Column.AllOf(table.Value.TableType.BaseType!.GetGenericArguments()[1]).Select(column => column.Name).ToHashSet()

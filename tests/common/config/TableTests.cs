@@ -149,18 +149,6 @@ public sealed class TableTests : IDisposable
     [TableSchema("outdated", "2.0.0")]
     private sealed class OutdatedTable() : Table<string, StoreLink>(row => row.Key);
 
-    /// <summary>Every table is empty but those that are written.</summary>
-    private sealed class TableTexts : IFileReader
-    {
-        private readonly Dictionary<string, Queue<string>> written = [];
-
-        /// <param name="texts">One for each time it is read; the last one stays.</param>
-        public void Write<T>(params string[] texts) => written[TableRuntimeInfo.Of(typeof(T)).FileName] = new(texts);
-
-        public string ReadFileAsText(string fileName) =>
-            !written.TryGetValue(fileName, out var texts) ? "[]" : texts.Count > 1 ? texts.Dequeue() : texts.Peek();
-    }
-
     private sealed class Overrides : IConfigurationPlugin
     {
         public int Tables { get; private set; }

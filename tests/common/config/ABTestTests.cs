@@ -1,0 +1,149 @@
+using System.Collections;
+using Korvelin.ABTest;
+using Korvelin.Configuration;
+using Rackmoor;
+
+namespace Tests;
+
+/// <summary>Cells that are not the same for every player.</summary>
+public sealed class ABTestTests : IDisposable
+{
+    private readonly HeadlessGame game = new();
+    private readonly TableTexts texts = new();
+
+    public ABTestTests()
+    {
+        game.Open();
+        ConfigurationService.Setup(new(texts));
+        ABTestService.RegisterConfigurationABTestPlugin();
+        ABTestService.RegisterConfigurationABTestPlugin();
+        texts.Write<LivesToPlay>("""[ { "key": "default", "maxLives": 5, "rechargeIntervalSeconds": 1800 } ]""");
+    }
+
+    public void Dispose() => game.Dispose();
+
+    private static (int MaxLives, float Seconds) Row => ConfigurationService.Get<LivesToPlay>()["default"] is var row ? (row.MaxLives, row.RechargeIntervalSeconds) : default;
+
+    [Fact]
+    public void AGroupHasItsValueAtOnceAndWhoLeavesTheTestThatOfControl()
+    {
+        texts.WriteOverrides<LivesToPlay>($"[ {Test("lives", "maxLives", """ "Control": 6, "a": 7 """)}, {Test("lives", "rechargeIntervalSeconds", """ "a": "60" """)} ]");
+        var row = Row;
+        Assert.Equal((6, 1800), row);
+        var changes = new CountChanges();
+        ConfigurationService.AddPlugin(changes);
+
+        ABTestService.SetUserGroups(("lives", "a"), ("another", "b"));
+        Assert.Equal((7, 60), Row);
+        Assert.Equal(["lives"], ABTestService.AllTests.Select(test => test.TestName));
+        Assert.Equal(["lives", "another"], ABTestService.ActiveTestNames);
+
+        // It lasts through new content.
+        ConfigurationService.ClearEntireCache();
+        Assert.Equal((7, 60), Row);
+
+        // Without a value for Control, a cell stays as it is.
+        ABTestService.RemoveUserFromTests("lives");
+        Assert.Equal((6, 60), Row);
+        Assert.Equal(("Control", 3), (ABTestService.GetActiveUserGroup("lives"), changes.Count));
+    }
+
+    [Fact]
+    public void ASegmentHasItsValueUnlessATestDecides()
+    {
+        texts.WriteOverrides<LivesToPlay>($$"""
+            [
+              { "column": "maxLives", "pk": { "any": "default" }, "segment_values": { "default": 10, "rich": 20, "new": {{Test("gift", "rechargeIntervalSeconds", """ "Control": 100, "a": 200 """)}} } }
+            ]
+            """);
+        Assert.Equal((10, 100), Row);
+
+        var service = (DefaultABTestServiceImplementation)ABTestService.Implementation;
+        service.ActiveSegment = "rich";
+        Assert.Equal(20, Row.MaxLives);
+        ABTestService.SetUserGroups(("gift", "a"));
+        service.ActiveSegment = "new";
+        Assert.Equal((20, 200), Row);
+
+        game.Restart();
+        Assert.Equal("new", ABTestService.ActiveSegment);
+    }
+
+    [Fact]
+    public void AGroupWithoutANameIsRefusedAndTheOthersCount()
+    {
+        var error = Assert.Throws<ArgumentNullException>(() => ABTestService.SetUserGroups(("", "a"), ("lives", "b")));
+        Assert.Equal("ABTest user groups cannot contain null!: Test name: Group:a ", error.ParamName);
+        Assert.Equal("b", ABTestService.GetActiveUserGroup("lives"));
+    }
+
+    /// <summary>What a designer or the server has got wrong must not pass for a table without overrides.</summary>
+    [Theory]
+    [InlineData("[ 5 ]")]
+    [InlineData("""[ { "column": "maxLives", "pk": { "key": "default" } } ]""")]
+    [InlineData("""[ { "test": "lives", "pk": { "key": "default" }, "group_values": { "Control": 1 } } ]""")]
+    [InlineData("""[ { "test": "lives", "column": "maxLives", "pk": { "key": "default" }, "group_values": { "Control": "many" } } ]""")]
+    public void ABrokenOverrideFailsTheLoad(string json)
+    {
+        texts.WriteOverrides<LivesToPlay>(json);
+        var loading = ConfigurationService.PreloadAllAsync();
+        game.StepUntil(() => loading.IsCompleted);
+        Assert.True(loading.IsFaulted);
+    }
+
+    /// <summary>The game itself passes over a row or column that isn't there, and whoever leaves a test without Control would keep its value.</summary>
+    [Fact]
+    public void WhatShipsNamesCellsThatExistAndHasAControlGroup()
+    {
+        ConfigurationService.Setup(new(new FetchablesReader()));
+        var loading = ConfigurationService.PreloadAllAsync();
+        game.StepUntil(() => loading.IsCompleted);
+        Assert.Null(loading.Exception);
+
+        var files = Application.Content.List("configurations").Where(address => address.Contains("+abtest+", StringComparison.Ordinal)).ToList();
+        foreach (var info in TableRuntimeInfo.AllTablesRuntimeInfo.Where(info => files.Remove($"configurations/{TableOverrides.GetFileName(info)}")))
+        {
+            var table = JsonDataParser.Read(info, new FetchablesReader());
+            var found = TableOverrides.Read(table, new FetchablesReader().ReadFileAsText(TableOverrides.GetFileName(info)))!;
+            Assert.All(found.Tests, test => Assert.Contains("Control", test.Values.Keys));
+            Assert.All<IUserSegmentation>([.. found.Tests, .. found.Segments], cell =>
+            {
+                Assert.True(((IDictionary)table).Contains(table.ParsePrimaryKey(cell.PK)), $"{info.FileName} has no row {string.Join(", ", cell.PK)}.");
+                Assert.Contains(cell.ColumnName, Column.AllOf(info.TableType.BaseType!.GetGenericArguments()[1]).Select(column => column.Name));
+            });
+        }
+
+        Assert.Empty(files);
+    }
+
+    [Fact]
+    public void TheRefillOfLivesCostsWhatTheTestersWant()
+    {
+        game.RestartWhole();
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => !loading.IsRunning);
+        Assert.Equal(300, GetPrice());
+        ABTestService.SetUserGroups(("LivesToPlay_ConsumableCosts_v1", "groupA"));
+        Assert.Equal(200, GetPrice());
+
+        static long GetPrice() => EconomyWrapper.CoinPrice("buy_life_refill");
+    }
+
+    private static string Test(string name, string column, string values) =>
+        $$"""{ "test": "{{name}}", "column": "{{column}}", "pk": { "key": "default" }, "group_values": { {{values}} } }""";
+
+    private sealed class CountChanges : IConfigurationPlugin
+    {
+        public int Count { get; private set; }
+
+        public void OnProcessedTable(ITable table, TableRuntimeInfo info, IFileReader fileReader)
+        {
+        }
+
+        public void OnTablesCacheClear()
+        {
+        }
+
+        public void OnTableDataModified() => Count++;
+    }
+}
