@@ -16,15 +16,19 @@ public static class EconomyStart
             return;
         }
 
+        // It knows who plays, and so whose wallet is to be opened.
+        var accounts = HoldryService.Implementation;
+
         // The catalogue listens to the store, and the wallet looks its products up in the catalogue.
         InAppPurchasesService.Implementation ??= new DefaultInAppPurchasesService(PersistenceService.Implementation);
         new LocalConfigurationQelService().SetSelfAsImplementation();
         var wallet = new LocalWallet { ShouldTransferWalletOnUserUpdate = TakeAlong };
         wallet.SetSelfAsImplementation();
         WalletChangeNotifier.Instance.RegisterWallet(wallet);
-        HoldryService.RegisterHoldryable(wallet, null);
+        accounts.RegisterHoldryable(wallet, null);
         PlayerDataService.Instance?.CountOwnedCues = () => EconomyWrapper.GetProductsOfType("cue").Count(EconomyWrapper.HasProduct);
         PlayerDataService.Instance?.ResetWallet = wallet.Clear;
+        accounts.FinishRestore();
     }
 
     /// <summary>Who signs in keeps what he has.</summary>

@@ -9,6 +9,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     public readonly AudioManagerLoadOperation sound = new() { oneShot = true };
     public readonly InitializeConfigurationOperation configuration = new() { oneShot = true, isNeeded = true };
     public readonly LoadStartingWalletOperation startingWallet = new() { oneShot = true };
+    public readonly SessionManager sessionManager = new();
     public readonly LoadTourOperation tour = new() { isNeeded = true };
     public readonly SceneLoaderTransition transition;
 
@@ -27,15 +28,22 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         var language = new InitializeLocalizationOperation { async = true };
         var world = new LoadWorldLayoutOperation { async = true, isNeeded = true };
         tour.dependencies = [world];
+
+        // The first lives are counted with the wallet.
+        var time = new LoadServerDateTimeOperation { oneShot = true, async = true };
+        startingWallet.dependencies = [time];
         LoadOperation[] needed =
         [
-            new LoadAssetsOperation { oneShot = true, bootstrapDataAssets = [new ApplicationSettings(), new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, MatchVariables.Instance.isMatchRunning)] },
+            new LoadAssetsOperation { oneShot = true, bootstrapDataAssets = [new ApplicationSettings(), sessionManager, new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, MatchVariables.Instance.isMatchRunning)] },
             appSession,
             sound,
             emergency,
+            new SetHoldryEnvironmentOperation { oneShot = true, gameSession = sessionManager.gameSession },
+            time,
             configuration,
             startingWallet,
             new LoadInAppPurchasesOperation { oneShot = true, waitForCompletion = false },
+            new LoadSessionManager { oneShot = true, sessionManager = sessionManager, dependencies = [startingWallet] },
             language,
             world,
             new LevelDifficultySettingsOperation(),
@@ -45,6 +53,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             tour,
             new LoadRKMPromoManager { async = true },
             new LoadUpgradePopupOperation { dependencies = [emergency, language] },
+            new LoadRemoteCloudSyncOperation(),
         ];
         transition = Connect(background, loading, [.. needed, new OpenFirstSceneOperation { scene = map, levelScene = gameplay, firstLevel = firstLevel, isNeeded = true, dependencies = needed }]);
         backToMap = Connect(gameplay, map);

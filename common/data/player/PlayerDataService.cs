@@ -18,9 +18,10 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
 
     private const string PlayerDataKey = "player_data";
     private const string PublicProgressionKey = "public_progression";
-    private const string ProfileSummaryKey = "profile_summary";
 
     private PlayerData? playerData;
+    private string savedText = "";
+    private bool beganAnew;
 
     public event Action? OnPlayerDataSavedEvent;
 
@@ -38,6 +39,8 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
     string IHoldryable.HoldryID => "progression";
 
     int IHoldryable.HoldryDataVersion => PlayerData.VERSION;
+
+    bool IHoldryable.IsOutdated => PlayerData is not null && (beganAnew || PersistenceService.IsOutdated(LocalStoragePersistenceDomain, userId: UserID));
 
     /// <summary>Passes on the new value of a record, and notes that there is something to save.</summary>
     public static T Changed<T>(T value)
@@ -88,13 +91,39 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
         Replace(RecordText.Write(new PlayerData()));
     }
 
-    Dictionary<string, object?> IHoldryable.ToHoldry() => new() { [PlayerDataKey] = RecordText.Write(PlayerData) };
+    Dictionary<string, object?> IHoldryable.ToHoldry()
+    {
+        if (IsPlayerDataDirty || savedText.Length == 0)
+        {
+            Write();
+        }
+
+        return new() { [PlayerDataKey] = savedText };
+    }
 
     Dictionary<string, object?> IHoldryable.HoldrySummary(string[]? relevantEntries) => new()
     {
         [PublicProgressionKey] = RecordText.Write(PlayerData.GeneratePublicProgress()),
-        [ProfileSummaryKey] = RecordText.Write(PlayerData.GenerateSummary()),
+        [ProfileSummary.Key] = RecordText.Write(PlayerData.GenerateSummary()),
     };
+
+    /// <summary>Nobody keeps the end of his endless lives.</summary>
+    bool IHoldryable.IsSameProgress(Dictionary<string, object?> before, Dictionary<string, object?> after) =>
+        Equals(before.GetValueOrDefault(PublicProgressionKey), after.GetValueOrDefault(PublicProgressionKey))
+        && ProfileSummary.TryRead(before) is { } old && ProfileSummary.TryRead(after)?.HasNothingBeyond(old) == true;
+
+    bool IHoldryable.CanRead(Dictionary<string, object?> data, int version)
+    {
+        try
+        {
+            Read(data.GetValueOrDefault(PlayerDataKey) as string ?? "");
+            return true;
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
+    }
 
     /// <summary>A copy that can't be read changes nothing.</summary>
     void IHoldryable.FromHoldry(Dictionary<string, object?> data, int version)
@@ -118,19 +147,21 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
     /// <summary>The end of a match and of the session change something after the game was told to quit.</summary>
     protected override void OnDestroy() => SaveIfDirty();
 
-    private static PlayerData Load()
+    private PlayerData Load()
     {
-        var text = PersistenceService.Get(LocalStorageKey, LocalStoragePersistenceDomain, userId: UserID, defaultValue: "")!;
+        savedText = PersistenceService.Get(LocalStorageKey, LocalStoragePersistenceDomain, userId: UserID, defaultValue: "")!;
         try
         {
-            return text.Length > 0 ? Read(text) : new();
+            beganAnew = savedText.Length == 0;
+            return beganAnew ? new() : Read(savedText);
         }
         catch (FormatException e)
         {
             // The next save takes its place, and perhaps somebody can mend it.
-            PersistenceService.Set(UnreadableKey, text, LocalStoragePersistenceDomain, userId: UserID);
+            PersistenceService.Set(UnreadableKey, savedText, LocalStoragePersistenceDomain, userId: UserID);
             PersistenceService.Troubles.Enqueue(SaveTrouble.Unreadable);
             Application.Log.Warning($"The player's record can't be read and is kept as {UnreadableKey}: {e.Message}");
+            (savedText, beganAnew) = ("", true);
             return new();
         }
     }
@@ -144,9 +175,15 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
 
     private void Save()
     {
-        PersistenceService.Set(LocalStorageKey, RecordText.Write(PlayerData), LocalStoragePersistenceDomain, userId: UserID);
-        IsPlayerDataDirty = false;
+        Write();
         OnPlayerDataSavedEvent?.Invoke();
+    }
+
+    private void Write()
+    {
+        savedText = RecordText.Write(PlayerData);
+        PersistenceService.Set(LocalStorageKey, savedText, LocalStoragePersistenceDomain, userId: UserID);
+        IsPlayerDataDirty = false;
     }
 
     private void OnAnyStateExited(StateIdentifier state)

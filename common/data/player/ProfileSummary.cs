@@ -5,6 +5,9 @@ namespace Rackmoor;
 /// <summary>What the player compares when two saves of his differ.</summary>
 public sealed class ProfileSummary : IRecord
 {
+    /// <summary>Under it the summary of the player's record holds this one's text.</summary>
+    public const string Key = "profile_summary";
+
     private const string Coins = "coin";
 
     private IReadOnlyDictionary<string, long> walletDataDictionary = new Dictionary<string, long>();
@@ -36,6 +39,22 @@ public sealed class ProfileSummary : IRecord
     /// <summary>The record's own list, not a copy.</summary>
     public List<LivesSystemTimeBasedModifier> ActiveModifiers { get; } = [];
 
+    /// <summary>Null when there is none, or one that can't be read.</summary>
+    /// <param name="recordSummary">What a copy tells of the player's record.</param>
+    public static ProfileSummary? TryRead(Dictionary<string, object?> recordSummary)
+    {
+        try
+        {
+            var summary = new ProfileSummary();
+            RecordText.Read(recordSummary.GetValueOrDefault(Key) as string ?? "", summary);
+            return summary;
+        }
+        catch (FormatException)
+        {
+            return null;
+        }
+    }
+
     public void NameFields(RecordFields fields)
     {
         TotalStars = fields.Value("totalStars", TotalStars);
@@ -46,6 +65,12 @@ public sealed class ProfileSummary : IRecord
         TotalEarnedCrows = fields.Value("totalEarnedCrows", TotalEarnedCrows);
         fields.List("activeModifiers", ActiveModifiers);
     }
+
+    /// <summary>Nothing that the player has reached or bought is missing in the other one.</summary>
+    public bool HasNothingBeyond(ProfileSummary other) =>
+        (TotalStars, MaximumUnlockedLevel, TotalUnlockedCues, TotalEarnedCrows, VandrelUserID, vandrelProgressID)
+            == (other.TotalStars, other.MaximumUnlockedLevel, other.TotalUnlockedCues, other.TotalEarnedCrows, other.VandrelUserID, other.vandrelProgressID)
+        && ActiveModifiers.TrueForAll(running => other.ActiveModifiers.Exists(known => (known.StartTime, known.Duration) == (running.StartTime, running.Duration)));
 
     /// <summary>The wallet is saved by itself: whoever compares adds what it holds.</summary>
     /// <param name="wallet">Amounts by the ids of the products.</param>

@@ -17,6 +17,8 @@ public abstract class AbstractPersistenceService : DataAsset, IPersistenceServic
 
     public abstract IReadOnlyCollection<string> GetDomainKeys(string? domain, PersistenceScope scope, string? userId);
 
+    public abstract bool IsOutdated(string? domain, PersistenceScope scope, string? userId);
+
     public abstract IReadOnlyCollection<string> GetPersistedUserIds();
 
     public abstract void Set<T>(string key, T? value, string? domain, PersistenceScope scope, string? userId);

@@ -2,7 +2,7 @@ namespace Korvelin.Persistence;
 
 /// <summary>
 /// Keeps values by their key, in domains; each user has his own and so has the device. Values are whole and long numbers,
-/// flags, texts, bytes, and maps of texts to texts or bytes. It can be used from any thread.
+/// flags, texts, bytes, maps of texts to texts or bytes, and any <see cref="IPackedRecord"/>. It can be used from any thread.
 /// </summary>
 public interface IPersistenceService
 {
@@ -18,6 +18,9 @@ public interface IPersistenceService
     IReadOnlyCollection<string> GetDomains(PersistenceScope scope, string? userId);
 
     IReadOnlyCollection<string> GetDomainKeys(string? domain, PersistenceScope scope, string? userId);
+
+    /// <summary>What was saved there last can't be read any more: it holds what was saved before, or nothing.</summary>
+    bool IsOutdated(string? domain, PersistenceScope scope, string? userId);
 
     /// <summary>The users of whom anything was stored.</summary>
     IReadOnlyCollection<string> GetPersistedUserIds();

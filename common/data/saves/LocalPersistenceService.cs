@@ -61,6 +61,14 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
         }
     }
 
+    public override bool IsOutdated(string? domain, PersistenceScope scope, string? userId)
+    {
+        lock (dataLock)
+        {
+            return Find(domain, scope, userId).IsOutdated;
+        }
+    }
+
     public override IReadOnlyCollection<string> GetPersistedUserIds()
     {
         lock (dataLock)
@@ -126,13 +134,14 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
             domain.Values = domain.File.Read(out var condition);
             if (condition != SaveCondition.Whole)
             {
+                domain.IsOutdated = true;
                 Troubled?.Invoke(condition == SaveCondition.OlderCopy ? SaveTrouble.OlderCopy : SaveTrouble.Unreadable);
             }
         }
         catch (Exception e) when (e.IsDiskRefusal())
         {
             // Perhaps all is well with it, and only now it can't be read: then nothing may take its place.
-            domain.IsOutOfReach = true;
+            (domain.IsOutOfReach, domain.IsOutdated) = (true, true);
             Application.Log.Warning($"The save {domain.File.Name} can't be read: {e.Message}");
             Troubled?.Invoke(SaveTrouble.NotWritten);
         }
@@ -186,6 +195,9 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
         public SaveFile File { get; } = file;
 
         public ImmutableSortedDictionary<string, byte[]> Values { get; set; } = ImmutableSortedDictionary.Create<string, byte[]>(StringComparer.Ordinal);
+
+        /// <inheritdoc cref="IPersistenceService.IsOutdated"/>
+        public bool IsOutdated { get; set; }
 
         /// <summary>Its file couldn't be read: it isn't written either.</summary>
         public bool IsOutOfReach { get; set; }

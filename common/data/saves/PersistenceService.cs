@@ -45,6 +45,9 @@ public static class PersistenceService
     public static IReadOnlyCollection<string> GetDomainKeys(string? domain = null, PersistenceScope scope = PersistenceScope.User, string? userId = null) =>
         Implementation.GetDomainKeys(domain, scope, userId);
 
+    public static bool IsOutdated(string? domain = null, PersistenceScope scope = PersistenceScope.User, string? userId = null) =>
+        Implementation.IsOutdated(domain, scope, userId);
+
     public static IReadOnlyCollection<string> GetPersistedUserIds() => Implementation.GetPersistedUserIds();
 
     public static void Set<T>(string key, T? value, string? domain = null, PersistenceScope scope = PersistenceScope.User, string? userId = null) =>

@@ -38,6 +38,8 @@ public sealed class VolatilePersistenceService : AbstractPersistenceService
     public override IReadOnlyCollection<string> GetDomainKeys(string? domain, PersistenceScope scope, string? userId) =>
         Find(domain, scope, userId) is { } keys ? [.. keys.Keys] : [];
 
+    public override bool IsOutdated(string? domain, PersistenceScope scope, string? userId) => false;
+
     public override IReadOnlyCollection<string> GetPersistedUserIds() =>
         [.. scopesDomainsKeys.Keys.Select(GetUserIdFromScopeName).OfType<string>().Where(id => id.Length > 0)];
 

@@ -1,20 +1,36 @@
-using System.Collections.Concurrent;
+using System.Diagnostics.CodeAnalysis;
 
 namespace Korvelin.Holdry;
 
-/// <summary>The way to the game's server, where the player's things are kept too. There is no server yet: nothing is sent.</summary>
+/// <summary>The player's account: see <see cref="IHoldryService"/>, of which this calls the current one.</summary>
 public static class HoldryService
 {
-    private static readonly PerGame<ConcurrentDictionary<string, (IHoldryable Record, string[]? RelevantEntries)>> registered = new(() => new());
-    private static readonly PerGame<Func<Task<double?>>> clock = new(() => static () => Task.FromResult<double?>(null));
+    /// <summary>Setting null brings the default back.</summary>
+    [AllowNull]
+    public static IHoldryService Implementation
+    {
+        get => ServiceProvider<IHoldryService, DefaultHoldryService>.Implementation;
+        set => ServiceProvider<IHoldryService, DefaultHoldryService>.Implementation = value;
+    }
 
-    /// <summary>The record takes the place of an earlier one of the same id.</summary>
-    public static void RegisterHoldryable(IHoldryable record, string[]? relevantEntries) =>
-        registered.Value[record.HoldryID] = (record, relevantEntries);
+    public static void SetURL(string holdryURL) => Implementation.SetURL(holdryURL);
 
-    /// <summary>The server's time in seconds since 1970, or null when it doesn't answer.</summary>
-    public static Task<double?> GetTimeAsync() => clock.Value();
+    public static void SetMessagesHandler(IHoldryMessagesHandler? handler) => Implementation.SetMessagesHandler(handler);
 
-    /// <summary>A test answers in the server's place.</summary>
-    internal static void ReplaceClock(Func<Task<double?>> answer) => clock.Value = answer;
+    public static void RegisterHoldryable(IHoldryable record, string[]? relevantEntries) => Implementation.RegisterHoldryable(record, relevantEntries);
+
+    public static Task<HoldryResponse<NewSessionResult>> CreateSessionAsync(LoginType loginType, string? loginToken, IDictionary<string, string>? options) =>
+        Implementation.CreateSessionAsync(loginType, loginToken, options);
+
+    public static Task<HoldryResponse<AccountLinkingResult>> LinkLoginAsync(LoginType loginType, string loginToken, LoginLinkConflictResolutionCallback resolutionCallback, IDictionary<string, string>? loginOptions) =>
+        Implementation.LinkLoginAsync(loginType, loginToken, resolutionCallback, loginOptions);
+
+    public static Task<HoldryResponse<SyncResult>> SyncAsync(ConflictResolutionCallback resolutionCallback, Func<DataInfo, DataInfo, bool> mayReplace) =>
+        Implementation.SyncAsync(resolutionCallback, mayReplace);
+
+    public static Task<HoldryResponse<FriendsInfo>> GetFriendsAsync() => Implementation.GetFriendsAsync();
+
+    public static Task<HoldryResponse<int>> GetTimeAsync() => Implementation.GetTimestampAsync();
+
+    public static void FinishRestore() => Implementation.FinishRestore();
 }

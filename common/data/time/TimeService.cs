@@ -62,7 +62,7 @@ public sealed class TimeService : BootstrapServiceBase<TimeService>
             yield return null;
         }
 
-        if (request is { IsCompletedSuccessfully: true, Result: { } serverTime })
+        if (request is { IsCompletedSuccessfully: true, Result: { success: true, result: var serverTime } })
         {
             SetTimeDiscrepancy(DeviceTime - UnixTimeHelper.ToDateTime(serverTime, DateTimeKind.Utc));
             yield return SetCurrentTimeTypeEnumerator(ServerInformation.Online);

@@ -10,6 +10,13 @@ public sealed class LoadInAppPurchasesOperation : LoadOperation
 
     private static PlayerData PlayerData => PlayerDataService.Instance.PlayerData;
 
+    /// <summary>He has paid for something once.</summary>
+    public static void MakeCustomer()
+    {
+        PlayerData.Profile.SetIsPayingUser(true);
+        PlayerData.SetUserSegment(CustomerSegment);
+    }
+
     protected override IEnumerator LoadInternalEnumerator()
     {
         if (!PlayerData.Profile.IsPayingUser)
@@ -25,7 +32,6 @@ public sealed class LoadInAppPurchasesOperation : LoadOperation
     private void OnPurchaseComplete(Transaction transaction)
     {
         InAppPurchasesService.Implementation!.OnPurchaseComplete -= OnPurchaseComplete;
-        PlayerData.Profile.SetIsPayingUser(true);
-        PlayerData.SetUserSegment(CustomerSegment);
+        MakeCustomer();
     }
 }

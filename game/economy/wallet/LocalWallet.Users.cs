@@ -1,5 +1,7 @@
 using Korvelin.Holdry;
+using Korvelin.Persistence;
 using Korvelin.User;
+using Rackmoor;
 
 namespace Korvelin.Wallet;
 
@@ -20,11 +22,14 @@ public sealed partial class LocalWallet : IHoldryable
 
     public void OnRemovedAsImplementation() => UserService.UserUpdated -= OnUserUpdated;
 
+    public bool IsOutdated => amounts.Count == 0 || PersistenceService.IsOutdated(Domain, PersistenceScope.User, userId ?? NoUser);
+
+    /// <summary>In the order of the products' ids: a wallet that was read again has another one than before.</summary>
     public Dictionary<string, object?> ToHoldry()
     {
         lock (dataLock)
         {
-            return amounts.ToDictionary(entry => entry.Key, object? (entry) => Convert.ToBase64String(entry.Value.GetBytes()));
+            return amounts.OrderBy(entry => entry.Key, StringComparer.Ordinal).ToDictionary(entry => entry.Key, object? (entry) => Convert.ToBase64String(entry.Value.GetBytes()));
         }
     }
 
@@ -32,12 +37,36 @@ public sealed partial class LocalWallet : IHoldryable
     {
         lock (dataLock)
         {
-            return amounts.Where(entry => relevantEntries?.Contains(entry.Key) ?? true).ToDictionary(entry => entry.Key, object? (entry) => entry.Value.Value);
+            return amounts.Where(entry => relevantEntries?.Contains(entry.Key) ?? true).OrderBy(entry => entry.Key, StringComparer.Ordinal).ToDictionary(entry => entry.Key, object? (entry) => entry.Value.Value);
         }
     }
 
+    public bool IsSameProgress(Dictionary<string, object?> before, Dictionary<string, object?> after) =>
+        before.Keys.Union(after.Keys).All(id => id == ProductIds.Life || Convert.ToInt64(before.GetValueOrDefault(id)) == Convert.ToInt64(after.GetValueOrDefault(id)));
+
+    public bool CanRead(Dictionary<string, object?> data, int version) => Read(data) is { Count: > 0 };
+
     /// <summary>A copy that is empty or can't be read changes nothing.</summary>
     public void FromHoldry(Dictionary<string, object?> data, int version)
+    {
+        if (Read(data) is not { Count: > 0 } copy)
+        {
+            return;
+        }
+
+        var before = GetAllAmounts();
+        lock (dataLock)
+        {
+            amounts = copy;
+            SaveUserData();
+        }
+
+        var products = before.Concat(GetAllAmounts()).Select(held => held.Product).Distinct();
+        Announce([.. products.Select(product => new LocalProductAmountChange(product, before.FirstOrDefault(held => held.Product == product)?.Amount ?? 0, GetAmount(product))).Where(change => change.DeltaAmount != 0)]);
+    }
+
+    /// <summary>Null when some of it can't be read.</summary>
+    private static Dictionary<string, EncryptedLong>? Read(Dictionary<string, object?> data)
     {
         var copy = new Dictionary<string, EncryptedLong>();
         foreach (var (product, stored) in data)
@@ -46,20 +75,13 @@ public sealed partial class LocalWallet : IHoldryable
             if (stored is not string text || !Convert.TryFromBase64String(text, bytes, out var length) || !Encryptor.GetEncryptor().TryRestore(bytes[..length], out var amount))
             {
                 Application.Log.Warning($"The server's copy of the wallet can't be read: {product}");
-                return;
+                return null;
             }
 
             copy.Add(product, new(amount));
         }
 
-        if (copy.Count > 0)
-        {
-            lock (dataLock)
-            {
-                amounts = copy;
-                SaveUserData();
-            }
-        }
+        return copy;
     }
 
     private void OnUserUpdated(IUser? from, IUser? to)

@@ -1,3 +1,4 @@
+using System.Text;
 using Rackmoor;
 
 namespace Korvelin.Rackmoor.AppleSignIn;
@@ -26,6 +27,12 @@ public class AppleSignInService : BootstrapServiceBase<AppleSignInService>
     public virtual bool IsAvailable => false;
 
     public bool IsLoggedIn { get; private set; }
+
+    /// <summary>Null while nobody is signed in.</summary>
+    public CredentialData? Credentials { get; protected set; }
+
+    /// <summary>With it the game's server asks whether he is who he says.</summary>
+    public string? AuthorizationCode => Credentials?.AuthorizationCode is { } code ? Encoding.UTF8.GetString(code) : null;
 
     public override void Initialize()
     {

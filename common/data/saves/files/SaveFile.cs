@@ -37,8 +37,10 @@ internal sealed class SaveFile(Disk disk, string path, string password)
     /// <exception cref="IOException">The disk doesn't give it out.</exception>
     public ImmutableSortedDictionary<string, byte[]> Read(out SaveCondition condition)
     {
-        condition = SaveCondition.Whole;
         DropUnfinished();
+
+        // An earlier game has found the damage, and ended before it wrote anything.
+        condition = !File.Exists(save) && File.Exists(backup) && File.Exists(GetKeptName(save, 1)) ? SaveCondition.Lost : SaveCondition.Whole;
         foreach (var file in new[] { save, backup })
         {
             if (!File.Exists(file))
@@ -108,11 +110,13 @@ internal sealed class SaveFile(Disk disk, string path, string password)
         }
     }
 
+    private static string GetKeptName(string file, int number) => $"{file}.damaged{number}";
+
     private static string FindFreeName(string file)
     {
         for (var i = 1; ; i++)
         {
-            var name = $"{file}.damaged{i}";
+            var name = GetKeptName(file, i);
             if (!File.Exists(name))
             {
                 return name;

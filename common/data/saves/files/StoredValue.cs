@@ -45,6 +45,9 @@ internal static class StoredValue
                 }
 
                 break;
+            case IPackedRecord record:
+                PackedRecords.Write(ref writer, record);
+                break;
             default:
                 throw new NotSupportedException($"A {value.GetType()} can't be kept: see {nameof(IPersistenceService)}.");
         }
@@ -66,6 +69,7 @@ internal static class StoredValue
                 : type == typeof(byte[]) ? reader.ReadBytes()?.ToArray()
                 : type == typeof(Dictionary<string, string>) ? ReadMap(ref reader, static (ref reader) => reader.ReadString()!)
                 : type == typeof(Dictionary<string, byte[]>) ? ReadMap(ref reader, static (ref reader) => reader.ReadBytes()!.Value.ToArray())
+                : typeof(IPackedRecord).IsAssignableFrom(type) ? PackedRecords.Read(ref reader, type)
                 : null;
         }
         catch (Exception e) when (e is MessagePackSerializationException or EndOfStreamException or OverflowException)

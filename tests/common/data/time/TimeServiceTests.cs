@@ -1,5 +1,4 @@
-using Korvelin.Core;
-using Korvelin.Holdry;
+using System.Net;
 using Korvelin.Rackmoor.Connectivity;
 using Korvelin.Rackmoor.TimeManagement;
 
@@ -10,25 +9,17 @@ public sealed class TimeServiceTests : IDisposable
 {
     private readonly HeadlessGame game = new();
     private readonly List<bool> answers = [];
-    private int requests;
-    private double secondsAhead = 3600;
-    private TaskCompletionSource<double?>? pending;
+    private readonly TimeServer server;
 
     public TimeServiceTests()
     {
         game.OpenWhole();
-        HoldryService.ReplaceClock(() =>
-        {
-            requests++;
-            return pending?.Task ?? Task.FromResult<double?>(ServerTime);
-        });
+        server = new() { SecondsAhead = 3600 };
     }
 
     private static DateTime DeviceTime => Application.Clock.GetUtcNow().UtcDateTime;
 
     private static TimeService Time => TimeService.Instance;
-
-    private double ServerTime => UnixTimeHelper.ToUnixTimestamp(DeviceTime) + secondsAhead;
 
     private static double Ahead => (Time.GetCurrentTime().UtcNow - DeviceTime).TotalSeconds;
 
@@ -38,21 +29,30 @@ public sealed class TimeServiceTests : IDisposable
     public void TheServersTimeHoldsUntilItCannotBeRead()
     {
         Assert.Equal((0, false), (Ahead, Time.IsReliable));
-        Time.UpdateTimeFromServer();
+        Read();
         Assert.Equal((3600, true), (Math.Round(Ahead), Time.IsReliable));
 
-        game.Step(2);
-        pending = new();
+        var pause = new TaskCompletionSource();
+        server.Pause = pause.Task;
         Time.UpdateTimeFromServer();
         Time.UpdateTimeFromServer();
         game.Pass(1.4);
-        Assert.Equal((3600, 2), (Math.Round(Ahead), requests));
+        Assert.Equal((3600, 2), (Math.Round(Ahead), server.Requests));
         game.Pass(0.2);
         Assert.Equal((0, false), (Ahead, Time.IsReliable));
 
         // Too late.
-        pending.SetResult(ServerTime);
+        pause.SetResult();
         game.Pass(1);
+        Assert.Equal((0, false), (Ahead, Time.IsReliable));
+    }
+
+    /// <summary>Some server answers there, but it is not ours: the year 1970 would take all lives.</summary>
+    [Fact]
+    public void AServerThatKnowsNoTimeChangesNothing()
+    {
+        server.Status = HttpStatusCode.NotFound;
+        Read();
         Assert.Equal((0, false), (Ahead, Time.IsReliable));
     }
 
@@ -60,11 +60,10 @@ public sealed class TimeServiceTests : IDisposable
     public void ATimeThatWasSetByHandStaysUntilItIsCleared()
     {
         Time.SetTimeDiscrepancy(TimeSpan.FromSeconds(-50), forced: true);
-        Time.UpdateTimeFromServer();
-        game.Step(2);
+        Read();
         Assert.Equal((50, true), (Math.Round(Ahead), Time.IsReliable));
         Time.ClearManualTimeDiscrepancy();
-        Time.UpdateTimeFromServer();
+        Read();
         Assert.Equal(3600, Math.Round(Ahead));
     }
 
@@ -73,26 +72,32 @@ public sealed class TimeServiceTests : IDisposable
     {
         Check();
         Check();
-        Assert.Equal(1, requests);
+        Assert.Equal(1, server.Requests);
         Check(force: true);
-        Assert.Equal(2, requests);
+        Assert.Equal(2, server.Requests);
         game.Pass(5.1);
         Check();
-        Assert.Equal(3, requests);
+        Assert.Equal(3, server.Requests);
 
-        secondsAhead = 0;
         game.Pass(5.1);
-        pending = new();
+        var pause = new TaskCompletionSource();
+        server.Pause = pause.Task;
         Check();
         Check(force: true);
-        pending.SetException(new HttpRequestException("Gone"));
-        game.Pass(0.1);
+        pause.SetException(new HttpRequestException("Gone"));
+        game.Pass(1.6);
         Assert.Equal([true, true, true, true, false], answers);
+    }
+
+    private void Read()
+    {
+        Time.UpdateTimeFromServer();
+        game.Step(5);
     }
 
     private void Check(bool force = false)
     {
         ConnectivityService.Instance.CheckIfConnected(answers.Add, force, showOfflinePopup: false);
-        game.Step(2);
+        game.Step(5);
     }
 }

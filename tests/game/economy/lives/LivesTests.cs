@@ -1,6 +1,5 @@
-using Korvelin.Core;
+using System.Net;
 using Korvelin.Economy.Lives;
-using Korvelin.Holdry;
 using Korvelin.Persistence;
 using Korvelin.Rackmoor.TimeManagement;
 using Rackmoor;
@@ -138,10 +137,11 @@ public sealed class LivesTests : IDisposable
     [Fact]
     public void ALostConnectionTakesNoLives()
     {
-        HoldryService.ReplaceClock(() => Task.FromResult<double?>(UnixTimeHelper.ToUnixTimestamp(Application.Clock.GetUtcNow().UtcDateTime) + 5 * Interval));
+        var server = new TimeServer { SecondsAhead = 5 * Interval };
         TimeService.Instance.UpdateTimeFromServer();
+        game.Step(5);
         Spend(2);
-        HoldryService.ReplaceClock(() => Task.FromResult<double?>(null));
+        server.Status = HttpStatusCode.ServiceUnavailable;
         TimeService.Instance.UpdateTimeFromServer();
         Pass(2);
         Assert.Equal(3, Lives);

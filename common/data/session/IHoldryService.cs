@@ -1,0 +1,46 @@
+namespace Korvelin.Holdry;
+
+/// <summary>
+/// The way to the player's account on the game's server, where a copy of his records is kept. It never fails: what goes wrong
+/// is an answer too. Only the main thread uses it.
+/// </summary>
+public interface IHoldryService
+{
+    /// <summary>Without an address there is no server, and everything else ends at once.</summary>
+    void SetURL(string holdryURL);
+
+    /// <summary>Takes the place of the one before; null for none.</summary>
+    void SetMessagesHandler(IHoldryMessagesHandler? handler);
+
+    /// <summary>The record takes the place of an earlier one of the same id.</summary>
+    void RegisterHoldryable(IHoldryable record, string[]? relevantEntries);
+
+    /// <summary>Opens the account of this login.</summary>
+    /// <param name="loginType">As whom.</param>
+    /// <param name="loginToken">Null: with the one that was stored last. A guest who has none gets a new account.</param>
+    /// <param name="options">What else the server should know of the player.</param>
+    Task<HoldryResponse<NewSessionResult>> CreateSessionAsync(LoginType loginType, string? loginToken, IDictionary<string, string>? options);
+
+    /// <summary>Gives the player's account another login.</summary>
+    Task<HoldryResponse<AccountLinkingResult>> LinkLoginAsync(LoginType loginType, string loginToken, LoginLinkConflictResolutionCallback resolutionCallback, IDictionary<string, string>? loginOptions);
+
+    /// <summary>Brings the records here and their copy on the server together.</summary>
+    /// <param name="resolutionCallback">Decides when both have changed.</param>
+    /// <param name="mayReplace">
+    /// Asked, with both copies, whether the player can do without his records for a moment or be asked something. If not, or if
+    /// the records change meanwhile, the sync can only send them.
+    /// </param>
+    Task<HoldryResponse<SyncResult>> SyncAsync(ConflictResolutionCallback resolutionCallback, Func<DataInfo, DataInfo, bool> mayReplace);
+
+    Task<HoldryResponse<FriendsInfo>> GetFriendsAsync();
+
+    /// <summary>The server's time in seconds since 1970.</summary>
+    Task<HoldryResponse<int>> GetTimestampAsync();
+
+    /// <summary>Called at the start, once all records are registered: a copy that a killed game was just taking is taken now.</summary>
+    void FinishRestore();
+}
+
+/// <summary>What the server knows of the player's friends.</summary>
+/// <param name="FriendsDataJson">As it came; null when there is none.</param>
+public sealed record FriendsInfo(string? FriendsDataJson);

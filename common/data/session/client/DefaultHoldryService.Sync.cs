@@ -1,0 +1,144 @@
+using System.Net;
+
+namespace Korvelin.Holdry;
+
+/// <summary>
+/// Brings the records here and their copy on the server together: whichever has not changed since they were equal takes the
+/// other one's place. When both have changed, the player decides.
+/// </summary>
+public sealed partial class DefaultHoldryService
+{
+    public async Task<HoldryResponse<SyncResult>> SyncAsync(ConflictResolutionCallback resolutionCallback, Func<DataInfo, DataInfo, bool> mayReplace)
+    {
+        if (server is null)
+        {
+            return Fault(NoAddress);
+        }
+
+        if (IsBusy)
+        {
+            return new(SyncResult.Busy, false, AnotherRuns);
+        }
+
+        if (sessionToken is null)
+        {
+            return Fault("Must create session before trying to sync to Holdry.");
+        }
+
+        syncInProgress = true;
+        try
+        {
+            var snapshot = await CreateSnapshotAsync();
+            await RenewWhenDueAsync();
+            var (info, success, _) = await GetDataInfoAsync();
+            var sync = new Sync(snapshot, resolutionCallback, mayReplace);
+            var response = success ? await DecideAsync(sync, info!) : Fault("Failed to get data from server!");
+            if (response.result != SyncResult.Canceled)
+            {
+                Note(response);
+            }
+
+            // At the game's end nobody else would write what it has brought.
+            await WriteSavesAsync();
+            return response;
+        }
+        finally
+        {
+            syncInProgress = false;
+        }
+    }
+
+    private static HoldryResponse<SyncResult> Fault(string reason) => new(SyncResult.Faulted, false, reason);
+
+    /// <param name="sync">What is to be synced.</param>
+    /// <param name="remote">The copy that the server has; without a digest it has none.</param>
+    /// <param name="isRefused">The server has refused ours for it.</param>
+    private async Task<HoldryResponse<SyncResult>> DecideAsync(Sync sync, DataInfo remote, bool isRefused = false)
+    {
+        if (remote.Digest == sync.Snapshot.Digest)
+        {
+            UpdateLastSyncedData(sync.Snapshot, remote.Timestamp);
+            return new(SyncResult.AlreadyInSync, true);
+        }
+
+        if (remote.Digest is null || remote.Digest == lastSyncedSnapshot.Digest)
+        {
+            return await SaveDataAsync(sync.Snapshot, sync, isRefused);
+        }
+
+        if (sentDigests.Contains(remote.Digest))
+        {
+            // Only the answer to it was lost.
+            UpdateLastSyncedData(remote, remote.Timestamp);
+            return await SaveDataAsync(sync.Snapshot, sync, isRefused);
+        }
+
+        if (!sync.MayReplace(sync.Snapshot, remote))
+        {
+            return new(SyncResult.Canceled, false, "The player can't be disturbed.");
+        }
+
+        var (downloaded, success, _) = await GetDataAsync();
+        return !success ? Fault("Failed to get updated data from server!")
+            : HasNothingNew(sync.Snapshot) && downloaded!.Timestamp > lastSyncedSnapshot.Timestamp ? await RestoreDataAsync(downloaded, sync)
+            : await ResolveConflictAsync(sync, downloaded!);
+    }
+
+    /// <summary>Each start changes the records a little, and lives come back: that is nothing to keep.</summary>
+    private bool HasNothingNew(SavedData snapshot) => lastSyncedSnapshot.Digest is not null
+        && (snapshot.Digest == lastSyncedSnapshot.Digest
+            || registeredHoldryables.All(entry => entry.Value.Record.IsSameProgress(lastSyncedSnapshot.GetSummary(entry.Key), snapshot.GetSummary(entry.Key))));
+
+    private async Task<HoldryResponse<SyncResult>> ResolveConflictAsync(Sync sync, SavedData remote) =>
+        await AskAsync(answer => sync.Ask(sync.Snapshot, remote, answer)) switch
+        {
+            ResolveConflictResult.KeepLocal => await SaveDataAsync(sync.Snapshot, sync, skipConflictCheck: true),
+            ResolveConflictResult.KeepRemote => await RestoreDataAsync(remote, null),
+            _ => new(SyncResult.Canceled, false, "Did not resolve conflict!"),
+        };
+
+    private async Task<HoldryResponse<SyncResult>> SaveDataAsync(SavedData snapshot, Sync sync, bool skipConflictCheck)
+    {
+        await NoteSendingAsync(snapshot.Digest!);
+        var answer = await SendAsync(skipConflictCheck ? HttpMethod.Post : HttpMethod.Put, "store", CreatePackage(snapshot));
+        if (!answer.IsSuccess && (answer.Status != HttpStatusCode.Conflict || skipConflictCheck))
+        {
+            return Fault(answer.Reason);
+        }
+
+        var remote = answer.Body?.GetValueOrDefault("index") is Dictionary<string, object?> index ? ReadIndexInfo(index) : null;
+        await ProcessMessagesAsync(answer);
+        if (answer.IsSuccess)
+        {
+            UpdateLastSyncedData(snapshot, remote?.Timestamp ?? lastSyncedSnapshot.Timestamp);
+            return new(SyncResult.BackupSuccess, true);
+        }
+
+        return remote?.Digest is null
+            ? Fault("Failed to save to remote: there was a conflict but could not determine remote data info!")
+            : await DecideAsync(sync, remote, isRefused: true);
+    }
+
+    /// <param name="copy">What takes the records' place.</param>
+    /// <param name="silent">Null when the player has chosen it. Else he notices nothing, and has done nothing since the sync began.</param>
+    private async Task<HoldryResponse<SyncResult>> RestoreDataAsync(SavedData copy, Sync? silent)
+    {
+        if (!CanRead(copy))
+        {
+            return Fault("The server's copy can't be read whole!");
+        }
+
+        StoredAccount.SetTaken(UserID, new(copy, copy.Timestamp, null, copy.EncodedData));
+        await WriteSavesAsync();
+        if (silent is not null && (!silent.MayReplace(silent.Snapshot, copy) || HasChangedSince(silent.Snapshot)))
+        {
+            StoredAccount.SetTaken(UserID, null);
+            return new(SyncResult.Canceled, false, "The player has gone on meanwhile.");
+        }
+
+        Replace(copy);
+        return new(SyncResult.RestoreSuccess, true);
+    }
+
+    private sealed record Sync(SavedData Snapshot, ConflictResolutionCallback Ask, Func<DataInfo, DataInfo, bool> MayReplace);
+}

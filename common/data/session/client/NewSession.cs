@@ -1,0 +1,30 @@
+namespace Korvelin.Holdry;
+
+/// <summary>What the server says of a session that it has opened.</summary>
+internal sealed record NewSession(string Token, string LoginToken, string? UserID, string? UserDisplayName, string? GDPRToken, string? RefreshToken, DateTime Expiration)
+{
+    public override string ToString() => $"A session of {UserID}";
+
+    /// <exception cref="FormatException">It says too little.</exception>
+    public static NewSession Read(Answer answer)
+    {
+        if (answer.Body is null)
+        {
+            throw new FormatException("Invalid response -- Result is not a valid dict<str,str>");
+        }
+
+        return new(
+            answer.GetText("session-token") ?? throw new FormatException("Invalid response -- Session Token missing"),
+            answer.GetText("login-token") ?? throw new FormatException("Invalid response -- Login Token missing"),
+            answer.GetText("uid"),
+            answer.GetText("display-name"),
+            answer.GetText("gdpr-token"),
+            answer.GetText("refresh-token"),
+            answer.Body.GetValueOrDefault("session-token-expire") switch
+            {
+                int seconds => UnixTimeHelper.ToDateTime(seconds, DateTimeKind.Utc),
+                null => throw new FormatException("Invalid response -- session expiration missing"),
+                _ => throw new FormatException("Invalid response -- session expiration is no 32-bit integer"),
+            });
+    }
+}

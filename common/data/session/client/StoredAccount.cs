@@ -1,0 +1,70 @@
+using Korvelin.Persistence;
+
+namespace Korvelin.Holdry;
+
+/// <summary>What the next game needs to be the same player again. It lies in his saves, and goes with them to another computer.</summary>
+internal static class StoredAccount
+{
+    private const string Domain = "holdry";
+    private const string UserKey = "u";
+    private const string NameKey = "dname";
+    private const string GdprKey = "gdpr";
+    private const string RealmKey = "urealm";
+    private const string LoginKey = "lt";
+    private const string RefreshKey = "rt";
+    private const string LastProvidedKey = "lpt";
+    private const string CopyKey = "game-state";
+    private const string SentKey = "sent";
+    private const string TakenKey = "taken";
+
+    public static HoldryUser User
+    {
+        get
+        {
+            var id = Get<string>(UserKey);
+            return new(id, Get<string>(NameKey, id), Get<string>(RealmKey, id), Get<string>(GdprKey, id));
+        }
+    }
+
+    public static string? RefreshToken => Get<string>(RefreshKey);
+
+    public static string? LastTokenProvided => Get<string>(LastProvidedKey);
+
+    /// <summary>Null for nobody.</summary>
+    public static string? GetLoginToken(string? user) => string.IsNullOrEmpty(user) || Get<string>(LoginKey, user) is not { Length: > 0 } token ? null : token;
+
+    /// <summary>The copy that the records here and the server had in common last.</summary>
+    public static SavedData? GetLastSynced(string? user) => Get<SavedData>(CopyKey, user);
+
+    /// <summary>The digests of the copies that were sent last.</summary>
+    public static string[] GetSent(string? user) => (Get<string>(SentKey, user) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
+
+    /// <summary>A copy that is just taking the records' place.</summary>
+    public static SavedData? GetTaken(string? user) => Get<SavedData>(TakenKey, user);
+
+    /// <summary>Who he is comes last: until then a killed game goes on as the player before.</summary>
+    public static void Store(HoldryUser user, string loginToken, string? refreshToken, string? lastTokenProvided)
+    {
+        PersistenceService.StartBulkSave();
+        Set(NameKey, user.UserDisplayName, user.UserId);
+        Set(GdprKey, user.GdprToken, user.UserId);
+        Set(RealmKey, user.Realm, user.UserId);
+        Set(LoginKey, loginToken, user.UserId);
+        PersistenceService.Set(RefreshKey, refreshToken, Domain, PersistenceScope.Device);
+        PersistenceService.Set(LastProvidedKey, lastTokenProvided, Domain, PersistenceScope.Device);
+        PersistenceService.Set(UserKey, user.UserId, Domain, PersistenceScope.Device);
+        PersistenceService.StopBulkSave();
+    }
+
+    public static void SetLastSynced(string? user, SavedData? copy) => Set(CopyKey, copy, user);
+
+    public static void SetSent(string? user, string[] digests) => Set(SentKey, digests.Length == 0 ? null : string.Join(' ', digests), user);
+
+    public static void SetTaken(string? user, SavedData? copy) => Set(TakenKey, copy, user);
+
+    private static T? Get<T>(string key) => PersistenceService.Get<T>(key, Domain, PersistenceScope.Device);
+
+    private static T? Get<T>(string key, string? user) => PersistenceService.Get<T>(key, Domain, PersistenceScope.User, user);
+
+    private static void Set<T>(string key, T value, string? user) => PersistenceService.Set(key, value, Domain, PersistenceScope.User, user);
+}

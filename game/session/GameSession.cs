@@ -1,0 +1,173 @@
+using System.Collections;
+using Korvelin.Holdry;
+using Korvelin.Rackmoor.Connectivity;
+
+namespace Rackmoor;
+
+/// <summary>
+/// Keeps the player's progress and its online copy together: says when they are synced, and what happens when the online one
+/// is newer, or another game.
+/// </summary>
+public partial class GameSession : KVDataAsset
+{
+    private bool syncInProgress;
+    private bool hasPendingSync;
+    private Routine? waitForMap;
+
+    /// <summary>Raised after each sync, however it ended: from then on the player's things are what they are.</summary>
+    public event Action? OnSyncEndedEvent;
+
+    /// <summary>The game knows which server to ask, if any.</summary>
+    public bool IsHoldryInitialized { get; set; }
+
+    /// <summary>The login that was to be linked last belongs to another account, and so does the player now.</summary>
+    public bool HasLinkConflict { get; private set; }
+
+    /// <summary>The player can be asked something, or brought to the game's beginning.</summary>
+    private static bool IsMapAtRest => SceneLoader.Instance.CanReloadInCurrentState()
+        && SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true, IsBusy: false }
+        && !BlackOverlayService.Instance.IsBlockingInput
+        && !ApplicationEvents.IsQuitting;
+
+    public void Initialize()
+    {
+        PlayerDataService.Instance.OnPlayerDataSavedEvent += OnPlayerDataSaved;
+        WalletServiceProvider.Implementation.OnChanged += OnWalletChanged;
+        MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered += SyncOnMap;
+        ApplicationEvents.Instance?.Paused += OnPaused;
+    }
+
+    /// <summary>Asks for the player's progress to be synced, and returns at once. However often it is asked meanwhile, one more sync follows.</summary>
+    public virtual void Sync(SyncReason reason, bool forceSync)
+    {
+        if (syncInProgress)
+        {
+            hasPendingSync = true;
+        }
+        else if (IsHoldryInitialized && (forceSync || IsMapAtRest))
+        {
+            SyncUntilDone().ReportErrors(this);
+        }
+    }
+
+    public async Task<NewSessionResult> Login(LoginType loginType, string? token) => (await HoldryService.CreateSessionAsync(loginType, token, null)).result;
+
+    public Task<HoldryResponse<AccountLinkingResult>> Link(LoginType loginType, string token, IDictionary<string, string>? loginOptions)
+    {
+        HasLinkConflict = false;
+        return HoldryService.LinkLoginAsync(loginType, token, LoginLinkConflictResolutionWithRemote, loginOptions);
+    }
+
+    /// <summary>The game ends, and everything in it has come to its end: the last sync can only send it.</summary>
+    protected override void OnRuntimeDisable()
+    {
+        PlayerDataService.Instance?.OnPlayerDataSavedEvent -= OnPlayerDataSaved;
+        WalletServiceProvider.Implementation.OnChanged -= OnWalletChanged;
+        if (IsHoldryInitialized)
+        {
+            HoldryService.SyncAsync((_, _, answer) => answer(ResolveConflictResult.Cancel), (_, _) => false).ReportErrors(this);
+        }
+    }
+
+    private void OnPlayerDataSaved()
+    {
+        if (!StateIdentifier.GameplayState.IsOpen())
+        {
+            Sync(SyncReason.PlayerDataSaved, true);
+        }
+    }
+
+    private void OnWalletChanged(IWallet wallet, IReadOnlyCollection<IProductAmountChange> changes)
+    {
+        if (changes.Any(change => change.Product.TextId is ProductIds.Coins or ProductIds.Life || change.Product.Type == "cue"))
+        {
+            Sync(SyncReason.WalletChange, true);
+        }
+    }
+
+    /// <summary>A closing window is told so too. Its last sync comes later, when the match has ended as well.</summary>
+    private void OnPaused(bool paused) => RunaThreadDispatcher.Invoke(
+        () =>
+        {
+            if (!ApplicationEvents.IsQuitting)
+            {
+                Sync(paused ? SyncReason.ApplicationPause : SyncReason.ApplicationResume, true);
+            }
+        },
+        runImmediately: false);
+
+    private void SyncOnMap()
+    {
+        if (waitForMap is not { IsRunning: true })
+        {
+            waitForMap = ResumableSurrogate.StartResumable(Wait());
+        }
+
+        IEnumerator Wait()
+        {
+            yield return new WaitUntil(() => IsMapAtRest);
+            Sync(SyncReason.EnterMainMenu, true);
+        }
+    }
+
+    private async Task SyncUntilDone()
+    {
+        syncInProgress = true;
+        try
+        {
+            do
+            {
+                hasPendingSync = false;
+                await SyncInternal();
+            }
+            while (hasPendingSync && !ApplicationEvents.IsQuitting);
+        }
+        finally
+        {
+            (syncInProgress, hasPendingSync) = (false, false);
+        }
+    }
+
+    private async Task SyncInternal()
+    {
+        (wasAsked, isOtherGame, loadingCover) = (false, false, null);
+        var wasPaying = PlayerDataService.Instance.PlayerData.Profile.IsPayingUser;
+        var response = default(HoldryResponse<SyncResult>);
+        try
+        {
+            response = await HoldryService.SyncAsync(ConflictResolutionSavedData, MayReplace);
+        }
+        finally
+        {
+            End(response, wasPaying);
+        }
+    }
+
+    private void End(HoldryResponse<SyncResult> response, bool wasPaying)
+    {
+        if (response.success)
+        {
+            ConnectivityService.Instance.SetIsOnline(true);
+        }
+
+        if (response.result == SyncResult.RestoreSuccess && wasPaying)
+        {
+            // What he has paid for counts in every game of his.
+            LoadInAppPurchasesOperation.MakeCustomer();
+        }
+
+        OnSyncEndedEvent?.Invoke();
+        if (response.result == SyncResult.RestoreSuccess)
+        {
+            ShowRestored();
+        }
+        else
+        {
+            loadingCover?.Destroy();
+            if (response.result == SyncResult.Canceled && !wasAsked && !ApplicationEvents.IsQuitting)
+            {
+                SyncOnMap();
+            }
+        }
+    }
+}

@@ -1,0 +1,193 @@
+using System.Collections;
+using Korvelin.Holdry;
+using Korvelin.Rackmoor.AppleSignIn;
+using Korvelin.Rackmoor.TimeManagement;
+
+namespace Rackmoor;
+
+/// <summary>Opens the player's session with the server as soon as that answers, and gives his account further logins.</summary>
+public sealed class SessionManager : BootstrapDataAsset
+{
+    private const int MAX_LINK_TRIES = 3;
+
+    public readonly GameSession gameSession = new();
+
+    private bool isWalletThere;
+    private bool isOpening;
+
+    public event Action? OnHoldrySessionsCreatedEvent;
+
+    /// <summary>The player can be found by another login than the one in his saves.</summary>
+    public event Action? OnNonGuestAccountLinkedWithHoldryEvent;
+
+    /// <summary>A login couldn't be linked.</summary>
+    public event Action? OnLinkFailedEvent;
+
+    public bool HasHoldrySessionCreated { get; private set; }
+
+    public bool LinkedWithHoldry { get; private set; }
+
+    private static ProfileData ProfileData => PlayerDataService.Instance.PlayerData.Profile;
+
+    private static AppleSignInService SignIn => AppleSignInService.Instance;
+
+    public override void Initialize()
+    {
+        TimeService.Instance.OnTimeInformationTypeChangedEvent += OnFinishedLoadingTimeInformation;
+        MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered += EnteredSagaMapAfterAnimations;
+        SignIn.OnUserLoggedInEvent += OnUserLoginWithAppleSignIn;
+        gameSession.Initialize();
+    }
+
+    /// <summary>The wallet is there: from now on the first copy on the server would be whole.</summary>
+    public void Begin()
+    {
+        isWalletThere = true;
+        OnFinishedLoadingTimeInformation();
+    }
+
+    /// <summary>Returns at once.</summary>
+    public void CreateHoldrySession(LoginType loginType, string? token) => OpenSession(loginType, token).ReportErrors(this);
+
+    /// <summary>Returns at once.</summary>
+    /// <param name="loginType">Which kind of login.</param>
+    /// <param name="token">What proves that it is the player's.</param>
+    /// <param name="successCallback">Called when the account has it.</param>
+    /// <param name="loginOptions">What else the server should know of him.</param>
+    public void LinkHoldryAsync(LoginType loginType, string token, Action? successCallback = null, IDictionary<string, string>? loginOptions = null) =>
+        ResumableSurrogate.StartResumable(Link(loginType, token, successCallback, loginOptions));
+
+    protected override void OnWake() => Load(gameSession);
+
+    protected override void OnDestroy()
+    {
+        MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered -= EnteredSagaMapAfterAnimations;
+        if (TimeService.Instance is { } time)
+        {
+            time.OnTimeInformationTypeChangedEvent -= OnFinishedLoadingTimeInformation;
+        }
+    }
+
+    /// <summary>Each answer of the server is an occasion.</summary>
+    private void OnFinishedLoadingTimeInformation()
+    {
+        if (!isWalletThere || !TimeService.Instance.IsLastTimeFromServer)
+        {
+            return;
+        }
+
+        if (HasHoldrySessionCreated)
+        {
+            gameSession.Sync(SyncReason.FinishedLoadingTimeInformation, true);
+        }
+        else if (SignIn is { IsLoggedIn: true, AuthorizationCode: { } code })
+        {
+            CreateHoldrySession(LoginType.Apple, code);
+        }
+        else
+        {
+            CreateHoldrySession(LoginType.Guest, null);
+        }
+    }
+
+    private async Task OpenSession(LoginType loginType, string? token)
+    {
+        if (HasHoldrySessionCreated || isOpening)
+        {
+            return;
+        }
+
+        isOpening = true;
+        var result = await gameSession.Login(loginType, token);
+        isOpening = false;
+        HasHoldrySessionCreated = result is NewSessionResult.Success or NewSessionResult.UnlinkedAccount;
+        if (result == NewSessionResult.Success)
+        {
+            OnHoldrySessionsCreatedEvent?.Invoke();
+            gameSession.Sync(SyncReason.NewHoldrySession, true);
+        }
+        else if (result == NewSessionResult.UnlinkedAccount && token is not null)
+        {
+            LinkHoldryAsync(loginType, token);
+        }
+    }
+
+    private IEnumerator Link(LoginType loginType, string token, Action? successCallback, IDictionary<string, string>? loginOptions)
+    {
+        if (!TimeService.Instance.IsLastTimeFromServer)
+        {
+            yield break;
+        }
+
+        var result = AccountLinkingResult.Busy;
+        for (var tries = 0; result == AccountLinkingResult.Busy && tries <= MAX_LINK_TRIES; tries++)
+        {
+            // A sync that runs has an end.
+            yield return tries > 0 ? new WaitForSeconds(1) : null;
+            var link = LinkOnce(loginType, token, loginOptions);
+            yield return link.AsResumable();
+            result = link.Result;
+        }
+
+        switch (result)
+        {
+            case AccountLinkingResult.Success:
+                successCallback?.Invoke();
+                break;
+            case AccountLinkingResult.Conflict:
+                StateIdentifier.InfoPopupState.Exit();
+                HasHoldrySessionCreated = false;
+                CreateHoldrySession(loginType, token);
+                break;
+            case AccountLinkingResult.Forbidden:
+                StateIdentifier.AccountAlreadyAssociatedState.Enter();
+                break;
+            case AccountLinkingResult.InvalidToken:
+                break;
+            default:
+                OnLinkFailedEvent?.Invoke();
+                break;
+        }
+
+        if (gameSession.HasLinkConflict)
+        {
+            gameSession.Sync(SyncReason.Login, true);
+        }
+    }
+
+    private async Task<AccountLinkingResult> LinkOnce(LoginType loginType, string token, IDictionary<string, string>? loginOptions)
+    {
+        var result = (await gameSession.Link(loginType, token, loginOptions)).result;
+        return result == AccountLinkingResult.MustCreateSessionFirst && await gameSession.Login(LoginType.Guest, null) == NewSessionResult.Success
+            ? (await gameSession.Link(loginType, token, null)).result
+            : result;
+    }
+
+    private void OnUserLoginWithAppleSignIn()
+    {
+        if (SignIn is { AuthorizationCode: { } code, Credentials: { } credentials })
+        {
+            LinkHoldryAsync(LoginType.Apple, code, () => OnAppleLinked(credentials), new Dictionary<string, string> { ["name"] = credentials.FirstName ?? "" });
+        }
+    }
+
+    private void OnAppleLinked(CredentialData credentials)
+    {
+        if (!string.IsNullOrEmpty(credentials.FirstName) && ProfileData.HasDefaultName)
+        {
+            ProfileData.SetProfileName(credentials.FirstName);
+        }
+
+        LinkedWithHoldry = true;
+        OnNonGuestAccountLinkedWithHoldryEvent?.Invoke();
+    }
+
+    /// <summary>The card of the next level would lie over the question.</summary>
+    private void EnteredSagaMapAfterAnimations()
+    {
+        if (StateIdentifier.SyncPopupState.IsOpen())
+        {
+            SagaMapService.Instance.SuppressNextLevelInfoPopupDisplay();
+        }
+    }
+}
