@@ -13,6 +13,10 @@ internal static class Usage
               --clock 25h                    has a clock that runs ahead
               --delay 3s                     answers late
               --fail 503                     answers nothing but this status
+
+            ./serve publish sends the content folder to the players, as its next version. Options:
+              --unchecked                    also when it has faults, to see what the game does then
+              --data FOLDER                  to a server that keeps everything there
             """);
         return 2;
     }

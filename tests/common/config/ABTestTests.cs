@@ -92,6 +92,7 @@ public sealed class ABTestTests : IDisposable
     }
 
     /// <summary>The game itself passes over a row or column that isn't there, and whoever leaves a test without Control would keep its value.</summary>
+    [Trait("Checks", "Content")]
     [Fact]
     public void WhatShipsNamesCellsThatExistAndHasAControlGroup()
     {

@@ -86,6 +86,7 @@ public sealed class LanguageTests : IDisposable
     }
 
     /// <summary>A text that asks for other values than the English one breaks the screen that shows it.</summary>
+    [Trait("Checks", "Content")]
     [Fact]
     public void EveryLanguageHasTheSameKeysAndValues()
     {

@@ -4,6 +4,7 @@ using Rackmoor;
 
 namespace Tests;
 
+[Trait("Checks", "Content")]
 public sealed class TableContentTests : IDisposable
 {
     private readonly HeadlessGame game = new();

@@ -4,6 +4,7 @@ using Rackmoor;
 namespace Tests;
 
 /// <summary>Every prize of the star road gives something, and every city can be shown and rewarded.</summary>
+[Trait("Checks", "Content")]
 public sealed class JourneyContentTests : IDisposable
 {
     /// <summary>So much of the world's stars brings a good player to the road's end.</summary>

@@ -6,6 +6,7 @@ using Rackmoor;
 namespace Tests;
 
 /// <summary>Every level that ships can be played.</summary>
+[Trait("Checks", "Content")]
 public sealed class LevelContentTests : IDisposable
 {
     private readonly HeadlessGame game = new();

@@ -21,6 +21,7 @@ public sealed class GameSoundTests : IDisposable
     public void Dispose() => game.Dispose();
 
     /// <summary>An event out of its place would give another sound to everything behind it.</summary>
+    [Trait("Checks", "Content")]
     [Fact]
     public void EveryEventStandsInItsPlaceAndHasItsFiles()
     {

@@ -25,6 +25,7 @@ public sealed class CueDataTests : IDisposable
     }
 
     /// <summary>Also that every cue has a name that players can read, and a product of its own.</summary>
+    [Trait("Checks", "Content")]
     [Fact]
     public void EveryCueOfTheGameIsThere()
     {

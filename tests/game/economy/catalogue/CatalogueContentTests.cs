@@ -4,6 +4,7 @@ using Rackmoor;
 
 namespace Tests;
 
+[Trait("Checks", "Content")]
 public sealed class CatalogueContentTests : IDisposable
 {
     private readonly HeadlessGame game = new();

@@ -3,6 +3,7 @@ using Rackmoor;
 namespace Tests;
 
 /// <summary>Every tour that ships has a map on which all of its levels stand.</summary>
+[Trait("Checks", "Content")]
 public sealed class TourContentTests : IDisposable
 {
     private readonly HeadlessGame game = new();

@@ -1,0 +1,133 @@
+using System.Globalization;
+using System.IO.Compression;
+using System.Text.Json;
+
+namespace Rackmoor.Services.Content;
+
+/// <summary>Puts the content folder on the server as its next version.</summary>
+/// <param name="content">The folder that designers edit.</param>
+/// <param name="server">The folder from which the server hands out.</param>
+public sealed class Publisher(string content, string server)
+{
+    /// <summary>All builds that can read the same content. It goes up together with the game's own.</summary>
+    public const string Generation = "1";
+
+    private const string World = "world.json";
+
+    private readonly string generation = Path.Combine(server, Generation);
+
+    private string LatestFile => Path.Combine(generation, "latest.txt");
+
+    private string NumberOfBuild => Path.Combine(content, "version.txt");
+
+    /// <returns>What is new, for the one who publishes.</returns>
+    /// <exception cref="PublishingException">Players would lose something, or nothing has changed.</exception>
+    public string Publish()
+    {
+        Directory.CreateDirectory(generation);
+        var before = ReadLatest();
+        var next = new PublishedVersion(FindNextNumber(), ContentFile.ReadAll(content));
+        var changes = Compare(before?.Files ?? [], next.Files);
+        Refuse(before, next, changes);
+
+        // It appears whole: games may ask at any time.
+        var unfinished = Directory.CreateDirectory(Path.Combine(generation, $".{next.Version}.new")).FullName;
+        Write(next, unfinished);
+        Directory.Move(unfinished, GetFolder(next.Version));
+        WriteNumber(LatestFile, next.Version);
+        WriteNumber(NumberOfBuild, next.Version);
+        return $"Version {next.Version} is out.\n{string.Join('\n', before is null ? [$"  {next.Files.Length} files"] : changes.Select(change => $"  {change}"))}";
+    }
+
+    private static List<string> Compare(ContentFile[] before, ContentFile[] now)
+    {
+        var (old, changes) = (before.ToDictionary(file => file.Address), new List<string>());
+        foreach (var file in now)
+        {
+            if (!old.Remove(file.Address, out var was))
+            {
+                changes.Add($"new      {file.Address}");
+            }
+            else if (was != file)
+            {
+                changes.Add($"changed  {file.Address}");
+            }
+        }
+
+        return [.. changes, .. old.Keys.Select(gone => $"gone     {gone}")];
+    }
+
+    private static int? ReadNumber(string file) =>
+        File.Exists(file) && int.TryParse(File.ReadAllText(file), NumberStyles.Integer, CultureInfo.InvariantCulture, out var number) ? number : null;
+
+    private static void WriteNumber(string file, int number)
+    {
+        File.WriteAllText(file + ".new", $"{number}\n");
+        File.Move(file + ".new", file, overwrite: true);
+    }
+
+    private void Refuse(PublishedVersion? before, PublishedVersion next, List<string> changes)
+    {
+        if (changes.Count == 0)
+        {
+            throw new PublishingException($"Nothing has changed since version {before!.Version}.");
+        }
+
+        if (next.Files.GroupBy(file => file.Address, StringComparer.OrdinalIgnoreCase).FirstOrDefault(same => same.Count() > 1) is { } twice)
+        {
+            throw new PublishingException($"These differ in their letters' case alone: {string.Join(", ", twice.Select(file => file.Address))}.");
+        }
+
+        if (before is not null && FindLoss(before) is { } loss)
+        {
+            throw new PublishingException($"Players would lose stars. {loss}");
+        }
+    }
+
+    private string? FindLoss(PublishedVersion before)
+    {
+        try
+        {
+            return Array.Find(before.Files, file => file.Address == World) is { } old && File.Exists(Path.Combine(content, World))
+                ? LevelOrder.Read(File.ReadAllBytes(Path.Combine(content, World))).FindLoss(LevelOrder.Read(File.ReadAllBytes(Path.Combine(GetFolder(before.Version), old.Sha256))))
+                : null;
+        }
+        catch (JsonException)
+        {
+            // Whoever publishes a broken world without checks wants to see what the game does with it.
+            return null;
+        }
+    }
+
+    private PublishedVersion? ReadLatest() =>
+        ReadNumber(LatestFile) is { } number && Directory.Exists(GetFolder(number)) ? PublishedVersion.Read(GetFolder(number), number) : null;
+
+    private int FindNextNumber() =>
+        Directory.EnumerateDirectories(generation)
+            .Select(folder => int.TryParse(Path.GetFileName(folder), NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0)
+            .Append(ReadNumber(LatestFile) ?? 0)
+            .Append(ReadNumber(NumberOfBuild) ?? 0)
+            .Max() + 1;
+
+    private string GetFolder(int version) => Path.Combine(generation, version.ToString(CultureInfo.InvariantCulture));
+
+    private void Write(PublishedVersion version, string folder)
+    {
+        foreach (var file in version.Files)
+        {
+            File.Copy(Path.Combine(content, file.Address), Path.Combine(folder, file.Sha256), overwrite: true);
+            if (ContentFile.Read(folder, file.Sha256).Sha256 != file.Sha256)
+            {
+                throw new PublishingException($"{file.Address} was changed meanwhile.");
+            }
+        }
+
+        var catalogue = version.Write();
+        File.WriteAllBytes(Path.Combine(folder, version.CatalogueName), catalogue);
+        using var compressed = new GZipStream(File.Create(Path.Combine(folder, version.CatalogueName + ".gz")), CompressionLevel.SmallestSize);
+        compressed.Write(catalogue);
+    }
+}
+
+/// <summary>This content must not go out. The message says why.</summary>
+public sealed class PublishingException(string reason) : Exception(reason);

@@ -1,0 +1,25 @@
+using Korvelin.FetchableAssets;
+
+namespace Tests;
+
+[Trait("Checks", "Content")]
+public sealed class FileContentTests
+{
+    /// <summary>The game itself goes on without them, and says so in its log alone.</summary>
+    [Fact]
+    public void EveryPictureAndSoundCanBeRead()
+    {
+        using var game = new HeadlessGame();
+        Assert.All(Application.Content.List("").Select(address => new ContentLocation(address)), location =>
+        {
+            if (location.Holds(typeof(Sprite)))
+            {
+                location.Read<Sprite>();
+            }
+            else if (location.Holds(typeof(AudioClip)))
+            {
+                location.Read<AudioClip>();
+            }
+        });
+    }
+}

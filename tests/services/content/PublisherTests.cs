@@ -1,0 +1,80 @@
+using System.IO.Compression;
+using System.Text;
+using Rackmoor.Services.Content;
+
+namespace Tests.Services;
+
+public sealed class PublisherTests : IDisposable
+{
+    private readonly string content = Directory.CreateTempSubdirectory("publisher-test-").FullName;
+    private readonly ServerInside server = new();
+
+    public PublisherTests()
+    {
+        Write("version.txt", "7");
+        Write("fonts/letters.ttf", "letters");
+        Write("texts/en_text.json", "{}");
+        Write("world.json", """{ "tours": [ { "name": "One", "cities": [ { "levels": ["A", "B"] }, { "levels": ["C"] } ] } ], /* more to come */ }""");
+    }
+
+    public void Dispose()
+    {
+        server.Dispose();
+        Directory.Delete(content, recursive: true);
+    }
+
+    [Fact]
+    public async Task AVersionIsWholeAndItsNumberIsHigherThanAnyBefore()
+    {
+        using var client = new HttpClient(server.CreateHandler()) { BaseAddress = new("http://server/content/1/") };
+        Publish();
+        Write("texts/en_text.json", "{ }");
+        Write("texts/de_text.json", "{ }");
+        File.Delete(Path.Combine(content, "world.json"));
+        Assert.Equal("Version 9 is out.\n  new      texts/de_text.json\n  changed  texts/en_text.json\n  gone     world.json", Publish());
+
+        Assert.Equal("9\n", await client.GetStringAsync("latest.txt"));
+        Assert.Equal("9\n", File.ReadAllText(Path.Combine(content, "version.txt")));
+        const string Hash = "257c1be96ae69f4b01c2c69bdb6d78605f59175819fb007d0bf245bf48444c4a";
+        var catalogue = $$"""{"version":9,"files":[{"address":"texts/de_text.json","size":3,"sha256":"{{Hash}}"},{"address":"texts/en_text.json","size":3,"sha256":"{{Hash}}"}]}""";
+        Assert.Equal(catalogue, await client.GetStringAsync("9/catalog_9.json"));
+        using var compressed = new GZipStream(await client.GetStreamAsync("9/catalog_9.json.gz"), CompressionMode.Decompress);
+        Assert.Equal(catalogue, new StreamReader(compressed, Encoding.UTF8).ReadToEnd());
+        Assert.Equal("{ }", await client.GetStringAsync($"9/{Hash}"));
+
+        // Whoever takes a version back goes on from there.
+        File.WriteAllText(Path.Combine(server.Folder, "content/1/latest.txt"), "8");
+        Assert.StartsWith("Version 10 is out.", Publish());
+        Assert.Contains("since version 10", Assert.Throws<PublishingException>(Publish).Message);
+    }
+
+    [Theory]
+    [InlineData("""[ { "name": "One", "cities": [ { "levels": ["A", "B", "C", "D"] } ] }, { "name": "Two", "cities": [ { "levels": ["E"] } ] } ]""", null)]
+    [InlineData("""[ { "name": "One", "cities": [ { "levels": ["A", "B2", "C"] } ] } ]""", null)]
+    [InlineData("""[ { "name": "One", "cities": [ { "levels": ["A"] } ] } ]""", null)]
+    [InlineData("""[ { "name": "One", "cities": [ { "levels": ["A", "D", "B", "C"] } ] } ]""", "B was level 2 and would be level 3. New levels come at the end.")]
+    [InlineData("""[ { "name": "First", "cities": [ { "levels": ["A", "B", "C"] } ] } ]""", "Level 1 was in One and would be in First.")]
+    [InlineData("""[ { "name": "One", "cities": [ { "levels": ["A", "B"] } ] }, { "name": "Two", "cities": [ { "levels": ["C"] } ] } ]""", "Level 3 was in One and would be in Two.")]
+    public void AWorldThatCostsPlayersTheirStarsIsRefused(string tours, string? loss)
+    {
+        Publish();
+        Write("world.json", $$"""{ "tours": {{tours}} }""");
+        if (loss is null)
+        {
+            Publish();
+        }
+        else
+        {
+            Assert.Equal($"Players would lose stars. {loss}", Assert.Throws<PublishingException>(Publish).Message);
+        }
+    }
+
+    private string Publish() => new Publisher(content, Path.Combine(server.Folder, "content")).Publish();
+
+    private void Write(string address, string text)
+    {
+        var file = new FileInfo(Path.Combine(content, address));
+        file.Directory!.Create();
+        File.WriteAllText(file.FullName, text);
+    }
+}
