@@ -17,7 +17,7 @@ public sealed class HouseRulesTests
         ["HookSet.Known"] = "It remembers facts about classes.",
     };
 
-    private static readonly Assembly[] Ours = [typeof(Application).Assembly, typeof(StateMachine).Assembly, typeof(GameStart).Assembly];
+    private static readonly Assembly[] Ours = [typeof(Application).Assembly, typeof(StateMachine).Assembly, typeof(GameStart).Assembly, typeof(Rackmoor.Services.Host.ServiceHost).Assembly];
 
     [Fact]
     public void NothingOfAGameOutlivesItInAStaticField()

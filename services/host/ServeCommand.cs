@@ -1,3 +1,4 @@
+using System.Net.Sockets;
 using Microsoft.Extensions.Hosting;
 
 namespace Rackmoor.Services.Host;
@@ -17,19 +18,18 @@ internal static class ServeCommand
             return Usage.Show(error.Message);
         }
 
-        using var app = ServiceHost.Build(options);
         try
         {
+            using var app = ServiceHost.Build(options);
             app.Start();
+            Console.WriteLine($"Listening on {string.Join(", ", app.Urls)}. All data lies in {options.Data}. Ctrl+C ends it.");
+            app.WaitForShutdown();
+            return 0;
         }
-        catch (Exception error) when (error is IOException or System.Net.Sockets.SocketException or FormatException or InvalidOperationException)
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or SocketException or FormatException or InvalidOperationException)
         {
             Console.Error.WriteLine($"The server can't start: {error.Message}");
             return 1;
         }
-
-        Console.WriteLine($"Listening on {string.Join(", ", app.Urls)}. All data lies in {options.Data}. Ctrl+C ends it.");
-        app.WaitForShutdown();
-        return 0;
     }
 }

@@ -30,6 +30,11 @@ public sealed record ServeOptions
         for (var index = 0; index < args.Length; index += 2)
         {
             var name = args[index];
+            if (!name.StartsWith("--", StringComparison.Ordinal) || name is "--help")
+            {
+                throw new FormatException("These are the ways to call it.");
+            }
+
             var value = index + 1 < args.Length ? args[index + 1] : throw new FormatException($"{name} needs a value.");
             options = name switch
             {

@@ -17,6 +17,8 @@ internal static class Usage
             ./serve publish sends the content folder to the players, as its next version. Options:
               --unchecked                    also when it has faults, to see what the game does then
               --data FOLDER                  to a server that keeps everything there
+
+            ./serve message 12 coin 500 gives player 12 coins, -500 takes them; ./serve message 12 lists what he was sent.
             """);
         return 2;
     }

@@ -27,9 +27,10 @@ public sealed class ServerInside : IDisposable
     public HttpMessageHandler CreateHandler() => app.GetTestServer().CreateHandler();
 
     /// <summary>Clients from before reach nobody any more.</summary>
-    public void Restart()
+    public void Restart(Action? beforeStart = null)
     {
         Stop();
+        beforeStart?.Invoke();
         app = Start();
     }
 

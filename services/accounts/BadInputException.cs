@@ -1,0 +1,4 @@
+namespace Rackmoor.Services.Accounts;
+
+/// <summary>The client has sent what no client should; it is told so, and nothing changes.</summary>
+public sealed class BadInputException(string message) : Exception(message);

@@ -1,0 +1,6 @@
+using Microsoft.AspNetCore.Http;
+
+namespace Rackmoor.Services.Accounts;
+
+/// <summary>What somebody who has signed in asks for.</summary>
+internal delegate IResult SessionWork(Records records, Session session);

@@ -1,0 +1,124 @@
+using System.Net;
+using System.Text;
+using Microsoft.Extensions.Hosting;
+using Rackmoor.Services.Host;
+
+namespace Tests.Services;
+
+public sealed class SessionTests : IDisposable
+{
+    private readonly ServerInside server = new();
+    private readonly Device first;
+    private readonly Device second;
+
+    public SessionTests() => (first, second) = (new(server, "first"), new(server, "second"));
+
+    public void Dispose()
+    {
+        first.Dispose();
+        second.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public async Task AGuestGetsAnAccountThatACopyOfHisSavesOpensToo()
+    {
+        var player = (await first.SignIn()).Answer!["uid"]!.GetValue<string>();
+        var copied = (await second.SignIn(first.LoginToken)).Answer!;
+
+        Assert.Equal(player, copied["uid"]!.GetValue<string>());
+        Assert.Equal(first.LoginToken, second.LoginToken);
+        Assert.NotEqual(player, (await second.SignIn()).Answer!["uid"]!.GetValue<string>());
+        Assert.Equal(HttpStatusCode.NotFound, (await second.SignIn("nobody's")).Status);
+    }
+
+    [Fact]
+    public async Task ASessionLastsADayAlsoWhenTheServerBeginsAnew()
+    {
+        await first.SignIn();
+        server.Restart();
+        using var later = new HttpClient(server.CreateHandler());
+        later.DefaultRequestHeaders.Authorization = new("Bearer", first.SessionToken);
+
+        server.Ahead = TimeSpan.FromHours(23.9);
+        Assert.Equal(HttpStatusCode.NotFound, (await later.GetAsync("http://server/accounts/v1.0/store")).StatusCode);
+        server.Ahead = TimeSpan.FromHours(24.1);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await later.GetAsync("http://server/accounts/v1.0/store")).StatusCode);
+    }
+
+    [Theory]
+    [InlineData("GET", "store")]
+    [InlineData("GET", "store?index=true")]
+    [InlineData("PUT", "store")]
+    [InlineData("POST", "store")]
+    [InlineData("PUT", "link")]
+    [InlineData("POST", "link")]
+    [InlineData("GET", "friends")]
+    public async Task WhoHasNotSignedInLearnsNothing(string method, string path) =>
+        Assert.Equal(HttpStatusCode.Unauthorized, (await first.Ask(method, path, method == "GET" ? null : "no JSON")).Status);
+
+    [Fact]
+    public async Task TheDiskHoldsNoTokenThatCouldBeStolen()
+    {
+        await first.SignIn();
+        var refresh = (await first.Ask("PUT", "link", new { provider = "apple", credentials = "ann" })).Answer!["refresh-token"]!.GetValue<string>();
+        var disk = string.Concat(Directory.GetFiles(server.Folder).Select(file =>
+        {
+            using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            using var reader = new StreamReader(stream, Encoding.Latin1);
+            return reader.ReadToEnd();
+        }));
+
+        Assert.Contains("first", disk);
+        Assert.All([first.LoginToken!, first.SessionToken!, refresh], token => Assert.DoesNotContain(token, disk));
+    }
+
+    [Fact]
+    public async Task ALoginLeadsToTheAccountThatItWasLinkedTo()
+    {
+        var ann = new { provider = "apple", credentials = "ann" };
+        Assert.Equal(HttpStatusCode.NotFound, (await second.SignIn("ann", "apple")).Status);
+        Assert.Equal(HttpStatusCode.Unauthorized, (await second.SignIn(null, "apple")).Status);
+
+        var player = (await first.SignIn()).Answer!["uid"]!.GetValue<string>();
+        var linked = await first.Ask("PUT", "link", ann);
+        Assert.Equal(HttpStatusCode.OK, (await first.Ask("PUT", "link", ann)).Status);
+        Assert.Equal(player, (await second.SignIn("ann", "apple")).Answer!["uid"]!.GetValue<string>());
+        Assert.Equal(player, (await second.SignIn(linked.Answer!["refresh-token"]!.GetValue<string>(), "apple")).Answer!["uid"]!.GetValue<string>());
+        Assert.Equal(player, (await second.SignIn(second.LoginToken)).Answer!["uid"]!.GetValue<string>());
+        Assert.Equal((HttpStatusCode.Conflict, null), await first.Ask("PUT", "link", new { provider = "apple", credentials = "ben" }));
+    }
+
+    [Fact]
+    public async Task ALoginOfAnotherAccountMovesOnlyWhenForced()
+    {
+        await first.SignIn();
+        await first.Ask("PUT", "link", new { provider = "apple", credentials = "ann" });
+        var player = (await second.SignIn()).Answer!["uid"]!.GetValue<string>();
+        var conflict = await second.Ask("PUT", "link", new { provider = "apple", credentials = "ann" });
+        Assert.Equal(HttpStatusCode.Conflict, conflict.Status);
+        Assert.Equal("""["apple"]""", conflict.Answer!["links"]!.ToJsonString());
+        Assert.False(conflict.Answer.ContainsKey("index"));
+
+        await first.Ask("POST", "store", Device.Copy(1));
+        conflict = await second.Ask("PUT", "link", new { provider = "apple", credentials = "ann" });
+        Assert.Equal("first", conflict.Answer!["index"]!["d"]!.GetValue<string>());
+
+        // From now on the game names the login by the token that it got with the answer.
+        var token = conflict.Answer["refresh-token"]!.GetValue<string>();
+        Assert.Equal(HttpStatusCode.OK, (await second.Ask("POST", "link", new { provider = "apple", credentials = token })).Status);
+        Assert.Equal(player, (await first.SignIn("ann", "apple")).Answer!["uid"]!.GetValue<string>());
+    }
+
+    [Fact]
+    public async Task AServerThatOthersReachTakesNoLoginThatAnybodyCouldName()
+    {
+        await using var app = ServiceHost.Build(new() { Data = server.Folder, Rest = ["--urls", "http://0.0.0.0:0"] });
+        app.Start();
+        using var client = new HttpClient();
+        var address = $"http://127.0.0.1:{new Uri(app.Urls.Single()).Port}/accounts/v1.0/session";
+
+        Assert.Equal(HttpStatusCode.Forbidden, (await client.PostAsync(address, new StringContent("""{"realm":"apple","issue_to":"x","credentials":"ann"}"""))).StatusCode);
+        Assert.Equal(HttpStatusCode.OK, (await client.PostAsync(address, new StringContent("""{"realm":"guest","issue_to":"x"}"""))).StatusCode);
+    }
+}
