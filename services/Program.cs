@@ -6,5 +6,6 @@ return args switch
 {
     ["message", .. var rest] => MessageCommand.Run(rest),
     ["publish", .. var rest] => PublishCommand.Run(rest),
+    ["bench"] => await ServerBench.Run().ConfigureAwait(false),
     _ => ServeCommand.Run(args),
 };

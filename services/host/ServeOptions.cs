@@ -42,8 +42,7 @@ public sealed record ServeOptions
                 "--clock" => options with { Clock = ParseTime(name, value) },
                 "--delay" => options with { Delay = ParseTime(name, value) },
                 "--fail" => options with { Fail = ParseStatus(value) },
-                _ when name == "--urls" || (name.StartsWith("--", StringComparison.Ordinal) && name.Contains(':')) =>
-                    options with { Rest = [.. options.Rest, name, value] },
+                _ when name == "--urls" || name.Contains(':') => options with { Rest = [.. options.Rest, name, value] },
                 _ => throw new FormatException($"There is no option {name}."),
             };
         }
