@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Security.Cryptography;
 
 namespace Rackmoor.Services.Content;
@@ -9,7 +10,7 @@ namespace Rackmoor.Services.Content;
 internal sealed record ContentFile(string Address, long Size, string Sha256)
 {
     /// <summary>These belong to a build and are never sent: games read them from their own folder.</summary>
-    private static readonly string[] OfTheBuild = ["fonts/", "licences/", "version.txt", "kv_settings.json"];
+    private static readonly ImmutableArray<string> OfTheBuild = ["fonts/", "licences/", "version.txt", "kv_settings.json"];
 
     /// <summary>All that players can get without a new build, sorted by address.</summary>
     public static ContentFile[] ReadAll(string folder) =>
