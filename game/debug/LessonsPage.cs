@@ -8,13 +8,20 @@ internal static class LessonsPage
         description = "Lessons",
         commands =
         [
+            BeginOnMap("The map", () => FTUETracker.FtueFirstTimeInSagamapTracker, 2),
             Begin("The goal", () => FTUETracker.FtueObjectivesHighlightTracker, 2),
+            BeginOnMap("First prize", () => FTUETracker.FtueStarRoadReadyTracker, 4),
+            BeginOnMap("First prize, to collect", () => FTUETracker.FtueStarRoadCollectTracker, 4, () => StateIdentifier.StarRoadState),
+            BeginOnMap("Star road", () => FTUETracker.FtueStarRoadTracker, 3),
             Begin("Marked balls", () => FTUETracker.FtueVariantTrackerTarget, 3),
             Begin("Aim boost", () => FTUETracker.FtueAimBoostTracker, 5),
+            BeginOnMap("Cue button", () => FTUETracker.FtueCueRoomEntryTracker, 6),
+            BeginOnMap("Cue room", () => FTUETracker.FtueCueRoomTracker, 6, () => StateIdentifier.CueRoomState),
             Begin("In order", () => FTUETracker.FtueVariantTrackerSequence, 6),
             Begin("Undo, after a miss", () => FTUETracker.FtueForcedUndoTracker, 6),
             Begin("White ball", () => FTUETracker.FtueRepositionTracker, 7),
             Begin("Late balls", () => FTUETracker.FtueVariantTrackerSpawn, 8),
+            BeginOnMap("Name", () => FTUETracker.FtuePickYourNameTracker, 10),
             Begin("Lit pocket", () => FTUETracker.FtueVariantTrackerPocket, 11),
             new SetAllLessonsCommand { name = "All complete", areComplete = true },
             new SetAllLessonsCommand { name = "None" },
@@ -25,4 +32,11 @@ internal static class LessonsPage
     /// <param name="lesson">Looked up when the command is run.</param>
     /// <param name="level">As the player reads it.</param>
     private static BeginLessonCommand Begin(string name, Func<FTUEPopupTracker> lesson, int level) => new() { name = name, lesson = lesson, level = level };
+
+    /// <param name="name">Of the lesson.</param>
+    /// <param name="lesson">Looked up when the command is run.</param>
+    /// <param name="level">The one that the player would play next, as he reads it.</param>
+    /// <param name="screen">Has the lesson.</param>
+    private static BeginMapLessonCommand BeginOnMap(string name, Func<FTUEPopupTracker> lesson, int level, Func<StateIdentifier>? screen = null) =>
+        new() { name = name, lesson = lesson, level = level, screen = screen };
 }

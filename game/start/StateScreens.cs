@@ -14,6 +14,7 @@ public static class StateScreens
         LanguagePopupState.PopupBlueprint = new(LanguagePopup.Compose);
         LivesWalletPopupState.PopupBlueprint = new(LivesWalletPopup.Compose);
         OutOfLivesPopupState.PopupBlueprint = new(OutOfLivesPopup.Compose);
+        PickNameInputPopupState.PopupBlueprint = new(PickNameInputPopup.Compose);
         PlayerProfileState.PopupBlueprint = new(PlayerProfilePopup.Compose);
         PurchaseFailedPopupState.PopupBlueprint = new(PurchaseFailedPopup.Compose);
         SettingsState.PopupBlueprint = new(SettingsPopup.Compose);
@@ -40,6 +41,14 @@ public static class StateScreens
         FtueAimBoostState.PopupBlueprint = new(BoosterLessons.ComposeAimBoost);
         FtueForcedUndoState.PopupBlueprint = new(BoosterLessons.ComposeUndo);
         FtueRepositionState.PopupBlueprint = new(FTUERepositionPopup.Compose);
+
+        FtueFirstTimeOnSagamapState.PopupBlueprint = new(FTUEFirstTimeInSagamapPopup.Compose);
+        FtueStarRoadReadyState.PopupBlueprint = new(StarRoadLessons.ComposeReady);
+        FtueStarRoadCollectState.PopupBlueprint = new(StarRoadLessons.ComposeCollect);
+        FtueStarRoadState.PopupBlueprint = new(StarRoadLessons.ComposeRoad);
+        FtueCueRoomEntryState.PopupBlueprint = new(CueRoomLessons.ComposeEntry);
+        FtueCueRoomState.PopupBlueprint = new(CueRoomLessons.ComposeRoom);
+        FtuePickYourNameState.PopupBlueprint = new(FTUEPickYourNamePopup.Compose);
 
         CityUnlockPrizePopupState.PopupBlueprint = new(CityUnlockPrizePopup.Compose);
         WorldTourPopupState.PopupBlueprint = new(WorldTourPopup.Compose);

@@ -21,5 +21,19 @@ public abstract partial class FTUETracker
 
     public static FTUEPocketVariantTracker FtueVariantTrackerPocket => Find<FTUEPocketVariantTracker>();
 
+    public static FTUEFirstTimeInSagamapTracker FtueFirstTimeInSagamapTracker => Find<FTUEFirstTimeInSagamapTracker>();
+
+    public static FTUEStarRoadReadyTracker FtueStarRoadReadyTracker => Find<FTUEStarRoadReadyTracker>();
+
+    public static FTUEStarRoadCollectTracker FtueStarRoadCollectTracker => Find<FTUEStarRoadCollectTracker>();
+
+    public static FTUEStarRoadTracker FtueStarRoadTracker => Find<FTUEStarRoadTracker>();
+
+    public static FTUECueRoomEntryTracker FtueCueRoomEntryTracker => Find<FTUECueRoomEntryTracker>();
+
+    public static FTUECueRoomTracker FtueCueRoomTracker => Find<FTUECueRoomTracker>();
+
+    public static FTUEPickYourNameTracker FtuePickYourNameTracker => Find<FTUEPickYourNameTracker>();
+
     private static T Find<T>([CallerMemberName] string name = "") where T : FTUETracker => (T)Values[name];
 }

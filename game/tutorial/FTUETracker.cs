@@ -37,13 +37,15 @@ public abstract partial class FTUETracker : CollectionItem<FTUETracker>
     {
         Tutorial.hasSyncConflict.OnValueChanged -= OnHasSyncConflictValueChanged;
         Tutorial.hasSyncConflict.OnValueChanged += OnHasSyncConflictValueChanged;
+        InitTracker();
+        CompleteIfOutOfDate();
+    }
+
+    public void CompleteIfOutOfDate()
+    {
         if (!IsComplete && IsOutOfDate)
         {
             MarkComplete();
-        }
-        else
-        {
-            InitTracker();
         }
     }
 

@@ -12,6 +12,8 @@ public sealed class StarRoadData : IRecord
 
     public void NameFields(RecordFields fields) => fields.Collection("starRoadCollectedPrizeIds", starRoadCollectedPrizeIds);
 
+    public bool HasCollectedPrizes => starRoadCollectedPrizeIds.Count > 0;
+
     public bool IsStarRoadPrizeCollected(int prizeId) => starRoadCollectedPrizeIds.Contains(prizeId);
 
     public void SetStarRoadCollectedPrizeId(int prizeId)

@@ -31,4 +31,7 @@ public enum UITag
     RepositionButton,
     AimBoostButton,
     TurnsPlate,
+    CueRatings,
+    CueToRent,
+    OtherCues,
 }

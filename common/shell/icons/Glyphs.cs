@@ -164,6 +164,8 @@ public static class Glyphs
         Solid = "M17 15 a7 7 0 1 0 14 0 a7 7 0 1 0 -14 0Z M9.5 39.5 C9.5 30 15 26.5 24 26.5 C33 26.5 38.5 30 38.5 39.5Z",
     };
 
+    public static readonly Glyph Pencil = new() { Solid = "M9 39 L12 29.5 L18.5 36Z M15 26.5 L30 11.5 L36.5 18 L21.5 33Z M33.5 8 L35.5 6 L42 12.5 L40 14.5Z" };
+
     public static readonly Glyph Globe = new()
     {
         Lines = "M8 24 a16 16 0 1 0 32 0 a16 16 0 1 0 -32 0Z M24 8 C15 15 15 33 24 40 M24 8 C33 15 33 33 24 40 M9 18.5 H39 M9 29.5 H39",

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Rackmoor;
 
 /// <summary>Lets the player have a lesson and its gift once more, and takes him to where it begins.</summary>
@@ -15,6 +17,41 @@ public sealed class BeginLessonCommand : Command
         lesson().Gift?.TakeBack();
         lesson().MarkIncomplete();
         new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(level - 1)!).Execute();
+    }
+}
+
+/// <summary>The same for a lesson on the map or behind one of its buttons: a match has just been won.</summary>
+public sealed class BeginMapLessonCommand : Command
+{
+    public required Func<FTUEPopupTracker> lesson;
+
+    /// <summary>The one that the player would play next. Counts from 1.</summary>
+    public required int level;
+
+    /// <summary>Opens by itself.</summary>
+    public Func<StateIdentifier>? screen;
+
+    public override void Execute()
+    {
+        FTUETrackers.CompleteAll();
+        PlayerDataService.Instance.PlayerData.MetaGame.StarRoadData.Clear();
+        lesson().MarkIncomplete();
+        new WatchSequenceCommand { level = _ => level - 2, isNewest = true }.Execute();
+        if (screen is not null)
+        {
+            ResumableSurrogate.StartResumable(OpenScreen());
+        }
+    }
+
+    private IEnumerator OpenScreen()
+    {
+        var before = SagaMapService.Instance.SagaMapInstance;
+        while (SagaMapService.Instance.SagaMapInstance is not { IsMapLoaded: true, IsBusy: false } map || map == before || BlackOverlayService.Instance.IsBlockingInput)
+        {
+            yield return null;
+        }
+
+        screen!().Enter();
     }
 }
 

@@ -51,6 +51,7 @@ public sealed partial class StarRoadSystem
     private void NoteCollected(StarRoadPrize prize)
     {
         Record.SetStarRoadCollectedPrizeId(prize.id);
+        FTUETrackers.CompleteOutdated();
         PlayerDataService.Instance.SaveIfDirty();
         shouldRefreshStarRoad.Value = true;
     }

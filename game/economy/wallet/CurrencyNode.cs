@@ -50,6 +50,15 @@ public sealed class CurrencyNode : SceneComponent
 
     public void HideText() => Counter.Text = "";
 
+    /// <summary>Coins that are being counted are counted on.</summary>
+    public void ShowText()
+    {
+        if (hudValueTween is not { IsActive: true })
+        {
+            Counter.Amount = Coins;
+        }
+    }
+
     protected override void OnWake()
     {
         Counter.Amount = Coins;

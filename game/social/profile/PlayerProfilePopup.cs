@@ -22,6 +22,8 @@ public sealed class PlayerProfilePopup : Popup
     private readonly Label totalMultiShotsValue = CreateValue();
     private readonly Label highestPotStreakValue = CreateValue();
 
+    private readonly SceneNode nameEditButton = IconButton.Create(Glyphs.Pencil, ButtonColor.Blue, StateIdentifier.PickNameInputPopupState.Enter, Place.At(1, 0.5f, 74, 74, -24));
+
     private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
 
     public static SceneNode Compose()
@@ -31,7 +33,8 @@ public sealed class PlayerProfilePopup : Popup
         {
             new Image { Picture = new NameBanner() },
             Avatar.Create(Icons.Fox, place: Place.At(0, 0.5f, 146, 146, 18)),
-            new SceneNode("Name", Place.Fill(190, 0, 30)) { popup.nameText },
+            new SceneNode("Name", Place.Fill(190, 0, 112)) { popup.nameText },
+            popup.nameEditButton,
         };
         return PopupScreen.Create(popup, Panel.Create(MENU_PROFILE_TITLE, popup.ClosePopup, Place.Centre(1260, 760, 0, -16), popup.equippedCue, name, popup.ComposeStatistics()));
     }
@@ -57,6 +60,7 @@ public sealed class PlayerProfilePopup : Popup
         AtEnd(() => Profile.OnProfileDisplayNameChanged -= ShowName);
         ShowCue(CueVariables.Instance.currentCueData.Value);
         ShowName(Profile.DisplayName);
+        nameEditButton.IsActive = FTUETracker.FtuePickYourNameTracker.IsComplete;
     }
 
     private static Label CreateValue() => new() { Style = TextStyles.Amount with { Size = 44 }, MinSize = 24 };

@@ -41,6 +41,10 @@ public sealed class UIPointer(UITag targetTag) : SceneComponent
         }
 
         Transform.Position = target.ToWorld(new(target.Rect.Centre + pointerOffsetAnchor * target.Rect.Size, 0));
+
+        // Below a button at the window's lower edge there is no room for it.
+        var room = Transform.LocalPosition.Y - Node.Rect.Pivot.Y * Size - ((RectTransform)Transform.Parent!).Rect.Y;
+        Transform.LocalPosition += new Vector3(0, MathF.Max(0, -room), 0);
         var time = (float)(Application.Time.Now - start);
         CanvasGroup.Alpha = Math.Min(1, time / FadeTime);
 

@@ -18,22 +18,45 @@ public static class LessonLook
     /// <param name="pose">How he stands there.</param>
     /// <param name="subject">What he speaks of, when it can be seen.</param>
     /// <param name="content">Lies over the dark sheet.</param>
-    public static SceneNode CreateStep(LocalizedKey speech, CoachPose pose, UITag? subject = null, params ReadOnlySpan<SceneNode> content)
+    public static SceneNode CreateStep(LocalizedKey speech, CoachPose pose, UITag? subject = null, params ReadOnlySpan<SceneNode> content) =>
+        CreateStep(new FTUEPopupStep(), speech, pose, subject, hasHand: true, content);
+
+    /// <param name="step">Says what else a click does.</param>
+    /// <param name="speech">What the coach says.</param>
+    /// <param name="pose">How he stands there.</param>
+    /// <param name="subject">What he speaks of, when it can be seen.</param>
+    /// <param name="hasHand">There is something to click.</param>
+    /// <param name="content">Lies over the dark sheet.</param>
+    public static SceneNode CreateStep(FTUEPopupStep step, LocalizedKey speech, CoachPose pose, UITag? subject, bool hasHand = true, params ReadOnlySpan<SceneNode> content)
     {
-        var click = new NonDrawingButton();
-        var sheet = new SceneNode("Sheet", Place.Fill()) { new Image { Picture = new DarkSheet(default) }, new Spotlight { subject = subject }, click };
-        var step = new SceneNode("Step", Place.Fill()) { new FTUEPopupStep { fullScreenButton = click }, new CanvasGroup(), sheet };
-        foreach (var node in content)
+        var node = CreateBrightStep(step);
+        var sheet = node.FindChild("Sheet")!;
+        sheet.Add(new Image { Picture = new DarkSheet(default) });
+        sheet.Add(new Spotlight { subject = subject });
+        foreach (var part in content)
         {
-            step.Add(node);
+            node.Add(part);
         }
 
-        step.Add(Coach.Create(speech, pose, subject, hasHint: true));
-        if (subject is { } tag)
+        node.Add(Coach.Create(speech, pose, subject, hasHint: true));
+        if (hasHand && subject is { } tag)
         {
-            step.Add(UIPointer.Create(tag));
+            node.Add(UIPointer.Create(tag));
         }
 
-        return step;
+        return node;
+    }
+
+    /// <summary>A step over which no dusk lies.</summary>
+    public static SceneNode CreateBrightStep(FTUEPopupStep step, params ReadOnlySpan<SceneNode> content)
+    {
+        var click = step.fullScreenButton = new NonDrawingButton();
+        var node = new SceneNode("Step", Place.Fill()) { step, new CanvasGroup(), new SceneNode("Sheet", Place.Fill()) { new NonDrawingGraphic(), click } };
+        foreach (var part in content)
+        {
+            node.Add(part);
+        }
+
+        return node;
     }
 }

@@ -91,6 +91,7 @@ public sealed partial class SagaMap
         if (FindLevelToLeave() is not { } left)
         {
             inputBlocker.IsActive = false;
+            MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
             return;
         }
 

@@ -56,7 +56,7 @@ public sealed partial class SagaMap : SceneComponent
     public IReadOnlyList<CityBounds> CityBounds { get; private set; } = [];
 
     /// <summary>Ends when all that the view sees is painted, and the fog that it may soon reach.</summary>
-    private Task Painting =>
+    public Task Painting =>
         Task.WhenAll(mapStreamer.Painting, fogOfWarController.PaintUntil(scrollRect.Left + 2 * scrollRect.ViewWidth, mapStreamer.camera.PixelsPerUnit));
 
     private static LoadTourOperation LoadTourOperation => StartUp.Instance.tour;
@@ -77,6 +77,15 @@ public sealed partial class SagaMap : SceneComponent
 
     public bool ShouldShowPlayerPinOnLevel(int levelNumber) =>
         levelNumber == Player.Profile.CurrentLevelNumberIndex && World.visibleTourLayout.Value == World.currentTourLayout.Value;
+
+    /// <summary>Puts the left edge of a slice into the middle of the view, as far as the map reaches.</summary>
+    public void ScrollInstantlyToSlicePosition(int sliceIndex) => scrollRect.CentreOn(GetSlicePosition(sliceIndex));
+
+    /// <param name="sliceIndex">Its left edge comes to the middle.</param>
+    /// <param name="animationTime">In seconds; without it the distance tells how long it takes.</param>
+    /// <param name="onScrollFinishedCallback">Runs also when another scroll takes its place.</param>
+    public void ScrollToSlicePosition(int sliceIndex, float? animationTime = null, Action? onScrollFinishedCallback = null) =>
+        scrollRect.TravelTo(GetSlicePosition(sliceIndex), animationTime, onScrollFinishedCallback);
 
     protected override void OnWake()
     {
@@ -102,6 +111,9 @@ public sealed partial class SagaMap : SceneComponent
         Player.Profile.OnMaximumUnlockedLevelChangedEvent -= OnUnlocked;
         SagaMapService.Instance.UnregisterSagaMapInstance();
     }
+
+    private float GetSlicePosition(int index) =>
+        index < mapStreamer.Slices.Count ? index * TourPlan.SliceWidth : throw new ArgumentOutOfRangeException(nameof(index), $"{index} is bigger than the available slices");
 
     private IEnumerator Begin()
     {

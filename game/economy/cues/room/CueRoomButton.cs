@@ -13,6 +13,7 @@ public static class CueRoomButton
         return new("Cue room", place)
         {
             new UIMark(UITag.CueRoomEntry),
+            new HighlightableObject(),
             press,
             new ButtonBase(),
             new CueRoomPictures(),

@@ -27,10 +27,12 @@ public sealed class CueRoomPopup : Popup
     public static SceneNode Compose()
     {
         var popup = new CueRoomPopup();
+        popup.stickyRentalCue.Add(new UIMark(UITag.CueToRent));
         return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.CUE_ROOM_TITLE, popup.ClosePopup, Place.Centre(1530, 798, 0, -18),
-            new SceneNode("Cues", Place.Fill(0, 0, 0, 100)) { new RectMask(), popup.cueRoomRcyListAdapter },
+            new SceneNode("Cues", Place.Fill(0, 0, 0, 100)) { new RectMask(), popup.cueRoomRcyListAdapter, new SceneNode("Pictures", Place.Fill(OfferWidth, 300, 0, 20)) { new UIMark(UITag.OtherCues) } },
             popup.stickyRentalCueSeparator,
             popup.stickyRentalCue,
+            new SceneNode("Ratings", Place.Bottom(CueVisualStatistics.Height, 173)) { new UIMark(UITag.CueRatings) },
             popup.categoryTabs));
     }
 

@@ -80,7 +80,12 @@ public sealed partial class LivesGUI : SceneComponent
         refillTimerText?.SetAlpha(0);
     }
 
-    public void ShowText() => refillTimerText?.SetAlpha(1);
+    /// <summary>The lives that the player really has.</summary>
+    public void ShowText()
+    {
+        refillTimerText?.SetAlpha(1);
+        UpdateAmount(isAnimated: false);
+    }
 
     protected override void OnEnable()
     {

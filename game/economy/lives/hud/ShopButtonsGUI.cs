@@ -36,7 +36,11 @@ public sealed class ShopButtonsGUI : SceneComponent
         currencyNode.HideText();
     }
 
-    public void ShowText() => livesGUI.ShowText();
+    public void ShowText()
+    {
+        livesGUI.ShowText();
+        currencyNode.ShowText();
+    }
 
     /// <summary>Counts the coins up from nothing.</summary>
     public void FillCoinsGUI() => currencyNode.AnimateValueChange(0, 0);

@@ -110,10 +110,10 @@ public sealed class StarRoadButton : SceneComponent
         ShowBar(IsRoadDone ? 1 : (float)progressCount / nextPrize.StarsSpan, animate);
     }
 
-    /// <summary>A prize that has just become ready goes before the next level.</summary>
+    /// <summary>A prize that has just become ready goes before the next level. The first one has a lesson, which leads to it.</summary>
     private void Announce(bool animate)
     {
-        if (!initializedWithPrizeToCollect && isInitialized && animate)
+        if (!initializedWithPrizeToCollect && isInitialized && animate && FTUETracker.FtueStarRoadReadyTracker.IsComplete)
         {
             SagaMapService.Instance.SuppressNextLevelInfoPopupDisplay();
         }

@@ -20,7 +20,8 @@ public sealed class StarRoadCollectButton : SceneComponent
         picture.Add(new NonDrawingGraphic());
         picture.Add(onPicture);
         button = GameButton.Create(LocalizationKeys.STAR_ROAD_COLLECT_BUTTON_LABEL, ButtonColor.Green, CollectPrize, place);
-        return new("Collect", Place.Centre(0, 0)) { this, picture, button };
+        var whole = new SceneNode("Mark", Place.Centre(250, 410, 0, 6)) { new UIMark(UITag.StarRoadCollectButton) };
+        return new("Collect", Place.Centre(0, 0)) { this, picture, button, whole };
     }
 
     public void CollectPrize() => StarRoadSystem.Instance!.CollectPrize(prizeId);

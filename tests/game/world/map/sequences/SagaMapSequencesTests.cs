@@ -112,6 +112,7 @@ public sealed class SagaMapSequencesTests : IDisposable
     {
         GameStart.Play(null);
         game.StepUntil(() => SagaMapService.Instance?.SagaMapInstance is { IsMapLoaded: true } && !BlackOverlayService.Instance.IsBlockingInput);
+        FTUETrackers.CompleteAll();
         SagaMapAnimationsManager.OnBeforeAnimation += _ => played = Map.animationsManager.director.Asset!.name;
     }
 

@@ -1,0 +1,85 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>Clouds part over the land far off, and the map glides back to the first city. A click hurries it.</summary>
+public sealed class FTUEFirstTimeInSagamapStep1 : FTUEPopupStep
+{
+    private const int FarSlice = 4;
+    private const float CloudTime = 1.5f;
+    private const float FadeTime = 0.5f;
+
+    /// <summary>In seconds, for the glide.</summary>
+    private const float TravelTime = 2.7f;
+    private const float HurriedTime = 0.4f;
+
+    /// <summary>Hides the map until it is there.</summary>
+    public required CanvasGroup overlay;
+
+    private ShopButtonsGUI? shopButtons;
+    private bool isGliding;
+
+    private static SagaMap Map => SagaMapService.Instance.SagaMapInstance!;
+
+    public override void ShowStep(FTUEPopup popup)
+    {
+        base.ShowStep(popup);
+        StartRoutine(ShowMap());
+    }
+
+    protected override void OnWake()
+    {
+        base.OnWake();
+        shopButtons = UIMark.GetComponentInTag<ShopButtonsGUI>(UITag.ShopButtonsContainer);
+        shopButtons?.HideText();
+        shopButtons?.Hide();
+    }
+
+    /// <summary>With the whole lesson, however that ends.</summary>
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        if (shopButtons.Exists())
+        {
+            shopButtons.ShowText();
+            shopButtons.FadeIn();
+        }
+    }
+
+    protected override void OnFullScreenButtonClicked(PointerEvent pointer)
+    {
+        if (isGliding)
+        {
+            // The glide that it ends leads on.
+            isGliding = false;
+            Map.ScrollToSlicePosition(0, HurriedTime);
+        }
+    }
+
+    private IEnumerator ShowMap()
+    {
+        yield return HurrySequence();
+        yield return new WaitForSeconds(CloudTime);
+        Map.ScrollInstantlyToSlicePosition(Math.Min(FarSlice, Map.mapStreamer.Slices.Count - 1));
+        yield return Map.Painting;
+        yield return overlay.FadeTo(0, FadeTime);
+        isGliding = true;
+        Map.ScrollToSlicePosition(0, TravelTime, NextStep);
+    }
+
+    /// <summary>What the match has brought happens behind the clouds: else two things would move the map.</summary>
+    private static IEnumerator HurrySequence()
+    {
+        var isHurried = false;
+        while (!Map.IsMapLoaded || Map.IsBusy)
+        {
+            if (!isHurried && Map.animationsManager.IsPlaying)
+            {
+                isHurried = true;
+                SkipInput.TriggerSkip();
+            }
+
+            yield return null;
+        }
+    }
+}
