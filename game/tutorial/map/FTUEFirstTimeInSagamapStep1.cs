@@ -70,16 +70,11 @@ public sealed class FTUEFirstTimeInSagamapStep1 : FTUEPopupStep
     /// <summary>What the match has brought happens behind the clouds: else two things would move the map.</summary>
     private static IEnumerator HurrySequence()
     {
-        var isHurried = false;
-        while (!Map.IsMapLoaded || Map.IsBusy)
+        yield return new WaitUntil(() => SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true } map && (map.animationsManager.IsPlaying || !map.IsBusy));
+        if (Map.IsBusy)
         {
-            if (!isHurried && Map.animationsManager.IsPlaying)
-            {
-                isHurried = true;
-                SkipInput.TriggerSkip();
-            }
-
-            yield return null;
+            SkipInput.TriggerSkip();
+            yield return new WaitWhile(() => Map.IsBusy);
         }
     }
 }

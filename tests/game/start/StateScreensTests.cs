@@ -5,14 +5,14 @@ namespace Tests;
 
 public sealed class StateScreensTests
 {
-    /// <summary>Every state that has something to see. The sign that the game asks the store goes by itself.</summary>
+    /// <summary>Every state that has something to see. The sign that the game asks the store goes by itself, and one lesson opens another screen.</summary>
     public static TheoryData<string> States
     {
         get
         {
             using var game = new HeadlessGame();
             game.Open();
-            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Where(state => state != StateIdentifier.TryShopConnectionState).Select(state => state.name)];
+            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Except([StateIdentifier.TryShopConnectionState, StateIdentifier.FtuePickYourNameState]).Select(state => state.name)];
         }
     }
 

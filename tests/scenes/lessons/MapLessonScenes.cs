@@ -26,6 +26,7 @@ public abstract class MapLessonScene : TestScene
             profile.SetMaximumUnlockedLevel(Level - 1);
             profile.SetCurrentLevelNumber(Level - 1);
             profile.SetTotalStars(Stars);
+            FTUETrackers.CompleteAll();
             Lesson.MarkIncomplete();
             foreach (var node in SagaMapScene.Compose())
             {

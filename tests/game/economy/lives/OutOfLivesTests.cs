@@ -17,6 +17,7 @@ public sealed class OutOfLivesTests : IDisposable
         GameStart.Play();
         (offer, map) = (StateIdentifier.OutOfLivesPopupState, StateIdentifier.SagaMapState);
         WaitForMap();
+        FTUETrackers.CompleteAll();
         Assert.Equal(5, Lives);
     }
 
