@@ -2,11 +2,15 @@ using System.Collections;
 
 namespace Rackmoor;
 
-/// <summary>Lets the player have a lesson and its gift once more, and takes him to where it begins.</summary>
-public sealed class BeginLessonCommand : Command
+/// <summary>Lets the player have a lesson once more, and takes him to where it begins.</summary>
+public abstract class LessonCommand : Command
 {
     public required Func<FTUEPopupTracker> lesson;
+}
 
+/// <summary>One in a match. Its gift comes again, too.</summary>
+public sealed class BeginLessonCommand : LessonCommand
+{
     /// <summary>Counts from 1.</summary>
     public required int level;
 
@@ -20,11 +24,9 @@ public sealed class BeginLessonCommand : Command
     }
 }
 
-/// <summary>The same for a lesson on the map or behind one of its buttons: a match has just been won.</summary>
-public sealed class BeginMapLessonCommand : Command
+/// <summary>One on the map, or behind one of its buttons: a match has just been won.</summary>
+public sealed class BeginMapLessonCommand : LessonCommand
 {
-    public required Func<FTUEPopupTracker> lesson;
-
     /// <summary>The one that the player would play next. Counts from 1.</summary>
     public required int level;
 

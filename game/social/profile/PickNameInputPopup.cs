@@ -33,7 +33,7 @@ public sealed class PickNameInputPopup : Popup
     public override void ShowPopup()
     {
         base.ShowPopup();
-        inputText.SetWithoutNotify(Profile.HasDefaultName ? "" : Profile.DisplayName);
+        inputText.SetWithoutNotify(Profile.DisplayName == LocalizationKeys.DEFAULT_PROFILE_NAME.Localize() ? "" : Profile.DisplayName);
     }
 
     public override void ClosePopup()

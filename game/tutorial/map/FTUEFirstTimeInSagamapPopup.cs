@@ -1,3 +1,4 @@
+using System.Collections;
 using Korvelin.Localization;
 
 namespace Rackmoor;
@@ -5,21 +6,25 @@ namespace Rackmoor;
 /// <summary>The player's first sight of the map. It begins behind clouds, which lie there before the screen clears.</summary>
 public sealed class FTUEFirstTimeInSagamapPopup : FTUEPopup
 {
+    private const float CloudFadeTime = 0.3f;
+
+    public required CanvasGroup banks;
+
     public static SceneNode Compose()
     {
-        var clouds = new CanvasGroup();
-        var (firstStep, packStep) = (new FTUEFirstTimeInSagamapStep1 { overlay = clouds }, WelcomePackLook.Compose(out var flights));
-        var popup = new FTUEFirstTimeInSagamapPopup { tracker = FTUETracker.FtueFirstTimeInSagamapTracker };
+        var (overlay, banks) = (new CanvasGroup(), new CanvasGroup { Alpha = 0 });
+        var packStep = WelcomePackLook.Compose(out var flights);
+        var popup = new FTUEFirstTimeInSagamapPopup { tracker = FTUETracker.FtueFirstTimeInSagamapTracker, banks = banks };
         var screen = LessonLook.Compose(popup, StateIdentifier.FtueFirstTimeOnSagamapState,
-            LessonLook.CreateBrightStep(firstStep),
+            LessonLook.CreateBrightStep(new FTUEFirstTimeInSagamapStep1 { overlay = overlay }),
             LessonLook.CreateBrightStep(new FTUEFirstTimeInSagamapStep2(), Coach.Create(LocalizationKeys.FTUE_SAGAMAP_FIRSTTIME, CoachPose.Hello, hasHint: true)),
             packStep);
         screen.Add(flights);
         screen.Add(new SceneNode("Sky", Place.Fill())
         {
-            new SceneNode("Haze", Place.Fill()) { clouds, new SceneNode("Picture", Place.Fill()) { new Image { Picture = new CloudHaze(), IsHitTarget = false } } },
-            CloudCover.Create(() => clouds.Alpha * (2 - clouds.Alpha)),
-            PassingClouds.Create(() => clouds.Alpha),
+            new SceneNode("Haze", Place.Fill()) { overlay, new SceneNode("Picture", Place.Fill()) { new Image { Picture = new CloudHaze(), IsHitTarget = false } } },
+            new SceneNode("Banks", Place.Fill()) { banks, CloudCover.Create(() => overlay.Alpha * (2 - overlay.Alpha)) },
+            PassingClouds.Create(() => overlay.Alpha),
         });
         return screen;
     }
@@ -28,5 +33,15 @@ public sealed class FTUEFirstTimeInSagamapPopup : FTUEPopup
     {
         base.ShowPopup();
         CanvasGroup.KillTweens(complete: true);
+    }
+
+    protected override void OnStart() => StartRoutine(ShowBanks());
+
+    /// <summary>All at once: they take a moment to paint.</summary>
+    private IEnumerator ShowBanks()
+    {
+        var scale = GetComponent<Canvas>()!.PixelsPerUnit;
+        yield return Task.WhenAll(banks.Node.GetComponentsInChildren<Image>().Select(image => Application.Pictures.Prepare(image.Picture!, image.Node.Rect.Rect.Size, scale)));
+        banks.FadeTo(1, CloudFadeTime);
     }
 }

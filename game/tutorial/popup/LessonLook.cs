@@ -50,8 +50,9 @@ public static class LessonLook
     /// <summary>A step over which no dusk lies.</summary>
     public static SceneNode CreateBrightStep(FTUEPopupStep step, params ReadOnlySpan<SceneNode> content)
     {
+        // It hears the clicks on all that lies in the step, except on buttons.
         var click = step.fullScreenButton = new NonDrawingButton();
-        var node = new SceneNode("Step", Place.Fill()) { step, new CanvasGroup(), new SceneNode("Sheet", Place.Fill()) { new NonDrawingGraphic(), click } };
+        var node = new SceneNode("Step", Place.Fill()) { step, new CanvasGroup(), click, new SceneNode("Sheet", Place.Fill()) { new NonDrawingGraphic() } };
         foreach (var part in content)
         {
             node.Add(part);
