@@ -12,6 +12,7 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
     private readonly List<SoundVoice> heard = [];
     private readonly ManualResetEventSlim closing = new();
     private readonly Thread refiller;
+    private bool isSilent;
 
     public SoundOutput(nint device, nint context)
     {
@@ -50,8 +51,26 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
 
     public ISoundVoice CreateVoice(AudioClip clip, bool loop) => new SoundVoice(this, clip, loop);
 
+    /// <summary>From now on nothing is heard any more.</summary>
+    public void Silence()
+    {
+        lock (Gate)
+        {
+            isSilent = true;
+            while (heard.Count > 0)
+            {
+                heard[^1].Leave();
+            }
+        }
+    }
+
     public SoundChannel? TakeChannel(SoundVoice voice)
     {
+        if (isSilent)
+        {
+            return null;
+        }
+
         if (free.Count == 0)
         {
             heard.Find(static old => !old.Loops)?.Leave();

@@ -11,12 +11,23 @@ internal sealed class FolderLock : IDisposable
     private const int LinuxWouldBlock = 11;
     private const int MacWouldBlock = 35;
 
+    /// <summary>A game whose window has just closed still sends the player's progress to the server.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(4);
+
     private readonly FileStream? file;
 
     private FolderLock(FileStream? file) => this.file = file;
 
+    /// <summary>Waits for a game that is ending. Null when another one has the folder and keeps it.</summary>
+    public static FolderLock? Take(string folder)
+    {
+        FolderLock? taken = null;
+        SpinWait.SpinUntil(() => (taken = TryTake(folder)) is not null, Patience);
+        return taken;
+    }
+
     /// <summary>Null when another game has it.</summary>
-    public static FolderLock? TryTake(string folder)
+    internal static FolderLock? TryTake(string folder)
     {
         try
         {

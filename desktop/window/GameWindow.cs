@@ -16,7 +16,7 @@ public static class GameWindow
             return 1;
         }
 
-        using var folderLock = options.OwnsFolders ? FolderLock.TryTake(new Folders(options.FolderName).Data) : null;
+        using var folderLock = options.OwnsFolders ? FolderLock.Take(new Folders(options.FolderName).Data) : null;
         if (options.OwnsFolders && folderLock is null)
         {
             Console.Error.WriteLine($"{options.Title} is running already.");

@@ -81,6 +81,9 @@ internal sealed class RunningGame : IDisposable
 
     public void Dispose()
     {
+        // The game may have something to finish: for the player it ends now.
+        Sdl.Hide(window);
+        sound?.Silence();
         events.Dispose();
         application.Dispose();
         frames.Dispose();

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Korvelin.Holdry;
 using Korvelin.Persistence;
 using Korvelin.Rackmoor;
 using Runa;
@@ -20,10 +21,10 @@ internal static class SaveBench
     public static int Run()
     {
         using var home = new TemporaryHome();
-        var (record, write) = Save(home.Folder);
+        var (record, write, sync) = Save(home.Folder);
         var bytes = Directory.GetFiles(home.Folder, "uLocalPlayers", SearchOption.AllDirectories).Sum(file => new FileInfo(file).Length);
         var load = Median([.. Enumerable.Range(0, Loads).Select(_ => LoadAnew(home.Folder))]);
-        Console.WriteLine($"{{\"bench\":\"save\",\"bytes\":{bytes},\"record_ms\":{record:F2},\"write_ms\":{write:F2},\"load_ms\":{load:F2}}}");
+        Console.WriteLine($"{{\"bench\":\"save\",\"bytes\":{bytes},\"record_ms\":{record:F2},\"write_ms\":{write:F2},\"load_ms\":{load:F2},\"sync_ms\":{sync:F2}}}");
         return 0;
     }
 
@@ -36,19 +37,39 @@ internal static class SaveBench
         return 0;
     }
 
-    private static (double Record, double Write) Save(string folder)
+    private static (double Record, double Write, double Sync) Save(string folder)
     {
         using var game = Open(folder);
         FinishLevels(PlayerDataService.Instance.PlayerData);
-        var (records, writes) = (new double[Saves], new double[Saves]);
+        SilentAccounts.Install();
+        HoldryService.SetURL("https://localhost");
+        HoldryService.RegisterHoldryable(PlayerDataService.Instance, null);
+        MeasureMainThread(game, () => HoldryService.CreateSessionAsync(LoginType.Guest, null, null));
+        var (records, writes, syncs) = (new double[Saves], new double[Saves], new double[Saves]);
         for (var i = 0; i < Saves; i++)
         {
             PlayerDataService.Instance.PlayerData.Profile.IncreaseTotalShots();
             records[i] = Measure(PlayerDataService.Instance.SaveIfDirty);
             writes[i] = Measure(() => PersistenceService.WriteAll());
+            PlayerDataService.Instance.PlayerData.Profile.IncreaseTotalShots();
+            syncs[i] = MeasureMainThread(game, () => HoldryService.SyncAsync((_, _, _) => { }, (_, _) => false));
         }
 
-        return (Median(records), Median(writes));
+        return (Median(records), Median(writes), Median(syncs));
+    }
+
+    /// <summary>How long the game stands still for something that is mostly done elsewhere.</summary>
+    private static double MeasureMainThread(Application game, Func<Task> start)
+    {
+        Task? task = null;
+        var time = Measure(() => task = start());
+        while (!task!.IsCompleted)
+        {
+            SpinWait.SpinUntil(static () => false, 1);
+            time += Measure(() => game.StepPaused(0));
+        }
+
+        return time;
     }
 
     /// <summary>As the game does: once, in a process that has just begun.</summary>
