@@ -17,6 +17,7 @@ public sealed class HeadlessGame : IDisposable
     private readonly ISoundOutput? sound;
     private readonly bool isDevelopmentBuild;
     private readonly string content;
+    private string home = "";
     private Application application;
 
     /// <param name="display">Takes the frames that a window would show; without one nothing is drawn.</param>
@@ -53,10 +54,31 @@ public sealed class HeadlessGame : IDisposable
         application = Begin();
     }
 
-    /// <summary>Ends the game without letting it save anything more: the next one finds what lies on the disk now.</summary>
-    public void Kill()
+    /// <summary>Ends the game. The next one runs on another computer of the player's.</summary>
+    /// <param name="name">Of that computer.</param>
+    /// <param name="withSaves">He has copied his saves there.</param>
+    public void MoveTo(string name, bool withSaves = false)
     {
-        var saved = Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).ToDictionary(file => file, File.ReadAllBytes);
+        application.Dispose();
+        var (from, to) = (Path.Combine(folder, home, "data"), Path.Combine(folder, name, "data"));
+        foreach (var file in withSaves ? Directory.GetFiles(from, "*", SearchOption.AllDirectories) : [])
+        {
+            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
+            File.Copy(file, copy, overwrite: true);
+        }
+
+        home = name;
+        application = Begin();
+    }
+
+    /// <summary>What lies on the disk at this moment.</summary>
+    public Dictionary<string, byte[]> ReadDisk() => Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).ToDictionary(file => file, File.ReadAllBytes);
+
+    /// <summary>Ends the game without letting it save anything more: the next one finds what lies on the disk now, or lay there at some moment.</summary>
+    public void Kill(Dictionary<string, byte[]>? disk = null)
+    {
+        var saved = disk ?? ReadDisk();
         application.Dispose();
         Directory.Delete(folder, recursive: true);
         foreach (var (file, bytes) in saved)
@@ -74,9 +96,9 @@ public sealed class HeadlessGame : IDisposable
         var begun = new Application(new()
         {
             ContentFolder = content,
-            DataFolder = Path.Combine(folder, "data"),
-            ConfigFolder = Path.Combine(folder, "config"),
-            CacheFolder = Path.Combine(folder, "cache"),
+            DataFolder = Path.Combine(folder, home, "data"),
+            ConfigFolder = Path.Combine(folder, home, "config"),
+            CacheFolder = Path.Combine(folder, home, "cache"),
             FontFolders = [Path.Combine(folder, "fonts")],
             Display = display,
             Sound = sound,

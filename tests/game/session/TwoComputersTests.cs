@@ -1,0 +1,62 @@
+using Korvelin.Core;
+using Rackmoor;
+using Tests.Services;
+
+namespace Tests;
+
+/// <summary>The whole game of a player who has copied his saves to a second computer, with the real server.</summary>
+public sealed class TwoComputersTests : IDisposable
+{
+    private const string First = "";
+    private const string Second = "laptop";
+
+    private readonly ServerInside server = new();
+    private readonly HeadlessGame game = new();
+    private int questions;
+
+    private static PlayerData Player => PlayerDataService.Instance.PlayerData;
+
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
+
+    [Fact]
+    public void TheGameGoesOnWhereItWasLeft()
+    {
+        Open();
+        Win(1);
+        game.MoveTo(Second, withSaves: true);
+        Open();
+        Win(2);
+        Win(3);
+        game.MoveTo(First);
+        Open();
+        game.StepUntil(() => Player.Profile.MaximumUnlockedLevelIndex == 3);
+
+        // With a map that shows it.
+        game.StepUntil(IsMapOpen);
+        Win(4);
+        game.MoveTo(Second);
+        Open();
+        game.StepUntil(() => Player.Profile.MaximumUnlockedLevelIndex == 4);
+        Assert.Equal(0, questions);
+    }
+
+    private static bool IsMapOpen() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput;
+
+    private static void Win(int level)
+    {
+        Player.Profile.SetMaximumUnlockedLevel(level);
+        Player.MetaGame.ToursData.SetStars("Tour1", level - 1, 3, keepMaximum: true);
+    }
+
+    private void Open()
+    {
+        SharedHttp.ReplaceNetwork(server.CreateHandler(), framesWait: true);
+        GameStart.Play(environment: BuildEnvironment.Development);
+        StateMachine.SubscribeToStateEntered(StateIdentifier.SyncPopupState, _ => questions++);
+        game.StepUntil(IsMapOpen);
+    }
+}
