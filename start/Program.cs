@@ -22,5 +22,6 @@ return args switch
     ["bench", "soak"] => SoakBench.Run(),
     ["bench", "start"] => StartBench.Run(),
     ["bench", "start", StartBench.Once] => StartBench.RunOnce(),
+    ["bench", "start", StartBench.Taught] => StartBench.RunOnce(isTaught: true),
     _ => Usage.Show(),
 };

@@ -135,12 +135,22 @@ public sealed class HeadlessGame : IDisposable
         }
     }
 
-    /// <summary>Starts the whole game, with all its services and its sound, in an empty scene.</summary>
+    /// <summary>Starts the whole game, with all its services and its sound, in an empty scene. The player has had all lessons.</summary>
     public void OpenWhole()
     {
         Application.Scenes.Register(new("InitTestScene", () => []) { Path = "Test" });
         GameStart.Run("InitTestScene", new());
+        FTUETrackers.CompleteAll();
         ResumableSurrogate.StartResumable(StartUp.Instance.sound.LoadEnumerator());
+    }
+
+    /// <summary>Starts the game for a player who has had all lessons.</summary>
+    /// <param name="firstLevel">This and the others are those of <see cref="GameStart.Play"/>.</param>
+    /// <param name="environment">Says which servers the game asks.</param>
+    public void Play(int? firstLevel = null, BuildEnvironment environment = BuildEnvironment.Production)
+    {
+        GameStart.Play(firstLevel, environment);
+        FTUETrackers.CompleteAll();
     }
 
     /// <summary>Calls this as the game would: what follows an "await" in it comes back in a frame.</summary>

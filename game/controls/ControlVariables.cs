@@ -30,6 +30,8 @@ public sealed class ControlVariables
 
     /// <summary>What the player pulls to shoot: the knob of the power bar, or the cue of the slider.</summary>
     public readonly TransformVariable pulledCue = new();
+
+    [WrittenByOthers]
     public readonly BoolVariable canShowCueFrame = new() { initialValue = true };
 
     public readonly ScriptableEvent movedCueWithTapToAim = new();

@@ -8,6 +8,8 @@ internal static class LessonsPage
         description = "Lessons",
         commands =
         [
+            Begin("The first shot, classic controls", () => FTUETracker.FtueTutorialTracker, 1, hasNewControls: false),
+            Begin("The first shot, new controls", () => FTUETracker.FtueTutorialTracker, 1, hasNewControls: true),
             BeginOnMap("The map", () => FTUETracker.FtueFirstTimeInSagamapTracker, 2),
             Begin("The goal", () => FTUETracker.FtueObjectivesHighlightTracker, 2),
             BeginOnMap("First prize", () => FTUETracker.FtueStarRoadReadyTracker, 4),
@@ -31,7 +33,9 @@ internal static class LessonsPage
     /// <param name="name">Of the lesson.</param>
     /// <param name="lesson">Looked up when the command is run.</param>
     /// <param name="level">As the player reads it.</param>
-    private static BeginLessonCommand Begin(string name, Func<FTUEPopupTracker> lesson, int level) => new() { name = name, lesson = lesson, level = level };
+    /// <param name="hasNewControls">For a lesson that teaches them.</param>
+    private static BeginLessonCommand Begin(string name, Func<FTUEPopupTracker> lesson, int level, bool? hasNewControls = null) =>
+        new() { name = name, lesson = lesson, level = level, hasNewControls = hasNewControls };
 
     /// <param name="name">Of the lesson.</param>
     /// <param name="lesson">Looked up when the command is run.</param>

@@ -33,6 +33,7 @@ public static class StateScreens
         KeepRentingCuePopupState.PopupBlueprint = new(PromptCueRentalPopup.Compose);
         NoAdsAvailablePopupState.PopupBlueprint = new(AdUnavailablePopup.Compose);
 
+        FtueTutorialState.PopupBlueprint = new(FTUETutorialPopup.Compose);
         FtueHighlightObjectivesState.PopupBlueprint = new(FTUEHighlightObjectivesPopup.Compose);
         FtueTargetState.PopupBlueprint = new(() => VariantLesson.Compose(FTUETracker.FtueVariantTrackerTarget));
         FtueSequenceState.PopupBlueprint = new(() => VariantLesson.Compose(FTUETracker.FtueVariantTrackerSequence));

@@ -23,7 +23,14 @@ public abstract class FTUEPopupTracker : FTUETracker
     {
         isShowing = true;
         Application.Scenes.Unloaded += OnSceneLeft;
-        Popup.Open<FTUEPopup>(popupState, OnPopupInstanceCreated);
+        OpenPopup();
+    }
+
+    protected virtual void OpenPopup() => Popup.Open<FTUEPopup>(popupState, OnPopupInstanceCreated);
+
+    /// <summary>The lesson is over, however it ended.</summary>
+    protected virtual void OnEnded()
+    {
     }
 
     private void OnPopupInstanceCreated(FTUEPopup createdPopup)
@@ -50,7 +57,11 @@ public abstract class FTUEPopupTracker : FTUETracker
 
     private void StopWatching()
     {
-        isShowing = false;
-        Application.Scenes.Unloaded -= OnSceneLeft;
+        if (isShowing)
+        {
+            isShowing = false;
+            Application.Scenes.Unloaded -= OnSceneLeft;
+            OnEnded();
+        }
     }
 }

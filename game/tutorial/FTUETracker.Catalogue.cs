@@ -5,6 +5,8 @@ namespace Rackmoor;
 /// <summary>The lessons by their names, which stand in the saves.</summary>
 public abstract partial class FTUETracker
 {
+    public static FTUETutorialTracker FtueTutorialTracker => Find<FTUETutorialTracker>();
+
     public static FTUELevelTracker FtueObjectivesHighlightTracker => Find<FTUELevelTracker>();
 
     public static FTUETargetVariantTracker FtueVariantTrackerTarget => Find<FTUETargetVariantTracker>();

@@ -28,6 +28,7 @@ public sealed class FTUETrackers : AssetCollection<FTUETracker>
         IScriptableEvent onMap = MapVariables.Instance.onEnterMapAnimationsEnd;
         return
         [
+            new FTUETutorialTracker { name = nameof(FTUETracker.FtueTutorialTracker), triggers = [MatchVariables.Instance.onMatchStart], popupState = StateIdentifier.FtueTutorialState, onLevels = [0] },
             new FTUEFirstTimeInSagamapTracker { name = nameof(FTUETracker.FtueFirstTimeInSagamapTracker), popupState = StateIdentifier.FtueFirstTimeOnSagamapState },
             new FTUELevelTracker
             {

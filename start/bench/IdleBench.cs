@@ -17,6 +17,7 @@ internal static class IdleBench
         return GameWindow.Run(GameIdentity.Window, _ =>
         {
             GameStart.Play();
+            FTUETrackers.CompleteAll();
             Application.Routines.Start(Measure());
         });
     }

@@ -5,10 +5,11 @@ using Runa.Desktop;
 
 namespace Rackmoor.Start;
 
-/// <summary>How long a player waits who starts the game: for its first picture, and for a map that takes a click.</summary>
+/// <summary>How long a player waits who starts the game: for its first picture, for a map that takes a click, and the very first time for the coach who greets him.</summary>
 internal static class StartBench
 {
     public const string Once = "once";
+    public const string Taught = "taught";
 
     private const int Starts = 5;
 
@@ -17,16 +18,24 @@ internal static class StartBench
     /// <summary>Starts the game several times, each time as a new process, and prints the medians.</summary>
     public static int Run()
     {
+        var firsts = Enumerable.Range(0, Starts).Select(_ => MeasureFirst()).ToArray();
         using var home = new TemporaryHome();
-        var times = Enumerable.Range(0, Starts).Select(_ => Measure()).ToArray();
-        Console.WriteLine($"{{\"bench\":\"start\",\"picture\":{Median(times.Select(time => time.Picture)):F0},\"map\":{Median(times.Select(time => time.Map)):F0}}}");
+        Measure(Taught);
+        var times = Enumerable.Range(0, Starts).Select(_ => Measure(Once)).ToArray();
+        Console.WriteLine($"{{\"bench\":\"start\",\"picture\":{Median(times.Select(time => time.Picture)):F0},\"map\":{Median(times.Select(time => time.End)):F0},\"first\":{Median(firsts):F0}}}");
         return 0;
     }
 
     /// <summary>Starts the game here, prints both times and ends it.</summary>
-    public static int RunOnce() => GameWindow.Run(GameIdentity.Window, _ =>
+    /// <param name="isTaught">The player has had all lessons from now on.</param>
+    public static int RunOnce(bool isTaught = false) => GameWindow.Run(GameIdentity.Window, _ =>
     {
         GameStart.Play();
+        if (isTaught)
+        {
+            FTUETrackers.CompleteAll();
+        }
+
         Application.Routines.Start(Watch());
     });
 
@@ -37,14 +46,22 @@ internal static class StartBench
         yield return new WaitForEndOfFrame();
         yield return null;
         var picture = SinceStart;
-        yield return new WaitUntil(TakesClicksOnMap);
+        yield return new WaitUntil(() => TakesClicksOnMap() || IsGreeted());
         Console.WriteLine($"{picture:F0} {SinceStart:F0}");
         Application.Quit();
     }
 
-    private static (double Picture, double Map) Measure()
+    private static bool IsGreeted() => Popup.GetInstance<FTUEPopup>(StateIdentifier.FtueTutorialState) is { CurrentStepIndex: 0 };
+
+    private static double MeasureFirst()
     {
-        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["bench", "start", Once]) { RedirectStandardOutput = true })!;
+        using var home = new TemporaryHome();
+        return Measure(Once).End;
+    }
+
+    private static (double Picture, double End) Measure(string way)
+    {
+        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["bench", "start", way]) { RedirectStandardOutput = true })!;
         var times = game.StandardOutput.ReadToEnd().Split(' ').Select(double.Parse).ToArray();
         game.WaitForExit();
         return (times[0], times[1]);

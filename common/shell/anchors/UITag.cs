@@ -34,4 +34,8 @@ public enum UITag
     CueRatings,
     CueToRent,
     OtherCues,
+    BoosterButtons,
+    SpinBall,
+    MatchCoins,
+    PowerBar,
 }

@@ -34,7 +34,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Lesson(nameof(FtueStarRoadReadyState), nameof(SagaMapState)),
         Lesson(nameof(FtueStarRoadState), nameof(SagaMapState)),
         Lesson(nameof(FtueTargetState), nameof(GameplayState)),
-        Lesson(nameof(FtueTutorialState), nameof(GameplayState)),
+        Lesson(nameof(FtueTutorialState), nameof(GameplayState), leavesControlsOn: true),
         Lesson(nameof(FtueUndoState), nameof(GameplayState)),
         Lesson(nameof(FtuePickYourNameState), nameof(SagaMapState)),
         Lesson(nameof(FtueCueRoomEntryState), nameof(SagaMapState)),
@@ -112,7 +112,13 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
     /// <summary>Its popup says what Esc does.</summary>
     /// <param name="name">Its own.</param>
     /// <param name="screen">Shows what it speaks of. Nothing may lie over that.</param>
-    private static StateIdentifier Lesson(string name, string screen) => new() { name = name, requirements = new() { parentStates = [new() { name = screen }] } };
+    /// <param name="leavesControlsOn">The player tries them meanwhile.</param>
+    private static StateIdentifier Lesson(string name, string screen, bool leavesControlsOn = false) => new()
+    {
+        name = name,
+        requirements = new() { parentStates = [new() { name = screen }] },
+        DisablesBackgroundInput = !leavesControlsOn,
+    };
 
     /// <summary>Waits for the end of a sequence on the map. Its own screen says what Esc does.</summary>
     private static StateIdentifier Prize(string name) => new()

@@ -14,6 +14,7 @@ public static class MatchHud
         var score = ScorePlate.Create(Place.At(0.5f, 1, 560, Height, 0, -Margin));
         var menu = IconButton.Create(Glyphs.Pause, ButtonColor.Blue, place: Place.At(1, 1, 84, 84, -24, -22));
         var coins = CurrencyNode.Create(Place.At(1, 1, 180, 48, -150, -40));
+        coins.Add(new UIMark(UITag.MatchCoins));
         var boosters = BoosterButtons.Create();
         return new("HUD", Place.Fill())
         {

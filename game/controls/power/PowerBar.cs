@@ -49,6 +49,7 @@ public static class PowerBar
             new PowerBarLook(frame, grip, cross),
             area,
             group,
+            new UIMark(UITag.PowerBar),
             new SceneNode("Groove", Place.Centre(GrooveWidth, GrooveLength)) { new Image { Picture = new ProgressTrack(Color.Hex("#9CC0FF").WithAlpha(0.6f)), IsHitTarget = false } },
             new SceneNode("Fill", HangFromTop(GrooveWidth - 2 * Rim)) { fill },
             full,

@@ -15,7 +15,7 @@ public static class SpinPicker
         var ball = new SceneNode("Ball", Place.Centre(SmallSize, SmallSize)) { button, new Image { Picture = new SpinBall() }, CreateMark(SmallSize, 16) };
         ball.Rect.AnchorMin = ball.Rect.AnchorMax = new(0, 0.5f);
         ball.Rect.AnchoredPosition = new(84, 200);
-        return new("Spin", Place.Fill()) { ball, CreatePicker(button) };
+        return new("Spin", Place.Fill()) { new UIMark(UITag.SpinBall), ball, CreatePicker(button) };
     }
 
     private static SceneNode CreatePicker(Button button)

@@ -14,12 +14,22 @@ public sealed class BeginLessonCommand : LessonCommand
     /// <summary>Counts from 1.</summary>
     public required int level;
 
+    /// <summary>Null leaves the player those that he has.</summary>
+    public bool? hasNewControls;
+
     public override void Execute()
     {
         // Another lesson could come first.
         FTUETrackers.CompleteAll();
         lesson().Gift?.TakeBack();
         lesson().MarkIncomplete();
+        if (hasNewControls is { } isNew)
+        {
+            var options = PlayerDataService.Instance.PlayerData.Options;
+            options.SetControlsTypeSetByUser(true);
+            options.SetNewControlsSetByUser(isNew);
+        }
+
         new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(level - 1)!).Execute();
     }
 }

@@ -5,7 +5,8 @@ namespace Rackmoor;
 
 /// <summary>Dusk over everything, with a soft hole.</summary>
 /// <param name="Hole">From the upper left corner; none when it is empty.</param>
-public sealed record DarkSheet(Rect Hole) : Picture
+/// <param name="Darkness">From 0 to 1.</param>
+public sealed record DarkSheet(Rect Hole, float Darkness = 0.6f) : Picture
 {
     private const float Softness = 9;
     private const float Roundness = 30;
@@ -15,7 +16,7 @@ public sealed record DarkSheet(Rect Hole) : Picture
 
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
-        canvas.Clear(Color.Hex("#0A1040").WithAlpha(0.6f).ToSkia());
+        canvas.Clear(Color.Hex("#0A1040").WithAlpha(Darkness).ToSkia());
         if (Hole.Width > 0)
         {
             using var hole = Brush.Soft(Color.White, Softness);

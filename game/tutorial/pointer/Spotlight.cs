@@ -8,12 +8,13 @@ public sealed class Spotlight : SceneComponent
     private const float Margin = 16;
 
     public UITag? subject;
+    public float darkness = 0.6f;
 
     protected override void OnEnable() => Follow();
 
     protected override void OnLateUpdate() => Follow();
 
-    private void Follow() => GetComponent<Image>()?.Picture = new DarkSheet(FindHole());
+    private void Follow() => GetComponent<Image>()?.Picture = new DarkSheet(FindHole(), darkness);
 
     /// <summary>In whole units: a sheet is painted anew only when its hole has really moved.</summary>
     private Rect FindHole()

@@ -16,9 +16,12 @@ public sealed class UIPointer(UITag targetTag) : SceneComponent
 
     private CanvasGroup CanvasGroup => this.GetOrAddComponent<CanvasGroup>();
 
-    public static SceneNode Create(UITag targetTag)
+    public static SceneNode Create(UITag targetTag) => CreateHand(new UIPointer(targetTag));
+
+    /// <param name="mover">Places its fingertips.</param>
+    public static SceneNode CreateHand(SceneComponent mover)
     {
-        var hand = new SceneNode("Hand", Place.Centre(Size, Size)) { new Image { Picture = new PointingHand(), IsHitTarget = false }, new UIPointer(targetTag) };
+        var hand = new SceneNode("Hand", Place.Centre(Size, Size)) { new Image { Picture = new PointingHand(), IsHitTarget = false }, mover };
         hand.Rect.Pivot = new(0.55f, 0.88f);
         return hand;
     }

@@ -63,10 +63,24 @@ public class FTUEPopup : Popup
     }
 
     /// <summary>The player knows it already. What the lesson gives he gets all the same.</summary>
-    public void Skip()
+    public virtual void Skip()
     {
         (tracker as FTUEPopupTracker)?.Gift?.Give();
         CloseAndComplete();
+    }
+
+    /// <summary>Goes on with other steps.</summary>
+    protected void Replace(SceneNode[] nodes, int first)
+    {
+        Array.ForEach(steps, step => step.Node.Destroy());
+        steps = [.. nodes.Select(node => node.GetComponent<FTUEPopupStep>()!)];
+        foreach (var node in nodes)
+        {
+            node.IsActive = false;
+            node.Enter(Node);
+        }
+
+        Show(first);
     }
 
     private void Show(int index)

@@ -29,11 +29,15 @@ public class FTUEPopupStep : SceneComponent
     }
 
     /// <param name="onEnd">Runs when it has faded out.</param>
-    public virtual void HideStep(Action? onEnd) => CanvasGroup.FadeTo(0, fadeTime).Then(() =>
+    public virtual void HideStep(Action? onEnd)
     {
-        Node.IsActive = false;
-        onEnd?.Invoke();
-    });
+        CanvasGroup.KillTweens();
+        CanvasGroup.FadeTo(0, fadeTime).Then(() =>
+        {
+            Node.IsActive = false;
+            onEnd?.Invoke();
+        });
+    }
 
     public virtual void NextStep() => Popup?.NextStep();
 

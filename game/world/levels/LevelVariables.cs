@@ -11,5 +11,6 @@ public sealed class LevelVariables
     public readonly LevelSettingsVariable currentLevel = new();
 
     /// <summary>The level whose description is open.</summary>
+    [WrittenByOthers]
     public readonly LevelSettingsVariable intendedLevel = new();
 }

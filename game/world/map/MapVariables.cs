@@ -9,4 +9,10 @@ public sealed class MapVariables
 
     /// <summary>The map has shown what the last match brought, and belongs to the player again.</summary>
     public readonly ScriptableEvent onEnterMapAnimationsEnd = new();
+
+    /// <summary>The map is about to show. Who sets <see cref="canShowSagaMap"/> false now starts a level in its place.</summary>
+    public readonly ScriptableEvent willShowSagaMap = new();
+
+    [WrittenByOthers]
+    public readonly BoolVariable canShowSagaMap = new() { initialValue = true };
 }

@@ -94,11 +94,20 @@ public sealed partial class SagaMap : SceneComponent
 
     protected override void OnStart()
     {
+        this.Follow(LevelVariables.Instance.currentLevel, _ => LoadLevel());
+        MapVariables.Instance.willShowSagaMap.Trigger();
+        if (MapVariables.Instance.canShowSagaMap.Value)
+        {
+            Show();
+        }
+    }
+
+    private void Show()
+    {
         StateIdentifier.SagaMapState.Enter();
         inputBlocker.IsActive = true;
         SimplePool.Preload(levelLauncherBlueprint, PreloadedLaunchers, this);
         mapStreamer.OnSliceActiveStatusChanged += OnSliceActiveChanged;
-        this.Follow(LevelVariables.Instance.currentLevel, _ => LoadLevel());
         Player.Profile.OnMaximumUnlockedLevelChangedEvent += OnUnlocked;
         Player.Profile.SetTotalCitiesCleared(World.WorldLayoutData!.CalculateNumberOfCitiesCompleted(Player.Profile.MaximumUnlockedLevelIndex));
         StartRoutine(Begin());

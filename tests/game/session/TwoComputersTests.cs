@@ -55,7 +55,7 @@ public sealed class TwoComputersTests : IDisposable
     private void Open()
     {
         SharedHttp.ReplaceNetwork(server.CreateHandler(), framesWait: true);
-        GameStart.Play(environment: BuildEnvironment.Development);
+        game.Play(environment: BuildEnvironment.Development);
         StateMachine.SubscribeToStateEntered(StateIdentifier.SyncPopupState, _ => questions++);
         game.StepUntil(IsMapOpen);
     }

@@ -60,7 +60,7 @@ public sealed class DamagedFilesTests : IDisposable
     public void WithoutAWorldTheGameAsksUntilTheFileIsMended(string text, string with)
     {
         content.Replace("world.json", text, with);
-        GameStart.Play();
+        game.Play();
         game.StepUntil(() => Application.Scenes.FindNode("Loading failed") is not null);
         game.ExpectError("world");
         content.Replace("world.json", "", "");
@@ -72,7 +72,7 @@ public sealed class DamagedFilesTests : IDisposable
     [Fact]
     public void ATourThatCantBeReadLeadsToTheOneBeforeIt()
     {
-        GameStart.Play();
+        game.Play();
         WaitForMap();
         var (world, tour, profile) = (WorldLayoutService.Instance, StartUp.Instance.tour, PlayerDataService.Instance.PlayerData.Profile);
         content.Replace("map/Tour2_Info.json", "{", "[");
@@ -98,7 +98,7 @@ public sealed class DamagedFilesTests : IDisposable
 
     private void StartMatch()
     {
-        GameStart.Play();
+        game.Play();
         WaitForMap();
         Player.Tap(KeyCode.Return);
         game.StepUntil(StateIdentifier.InfoPopupState.IsFocused);

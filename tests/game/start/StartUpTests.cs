@@ -82,7 +82,7 @@ public sealed class StartUpTests : IDisposable
     private void Start(int? firstLevel = null)
     {
         Application.Scenes.Loaded += Listen;
-        GameStart.Play(firstLevel);
+        game.Play(firstLevel);
         game.StepUntil(() => Scene != LoadingScene.Name);
         game.Step(2);
     }

@@ -41,6 +41,6 @@ public sealed class StateScreensTests
         Assert.Equal(1, state.StateSceneNode.GetComponent<CanvasGroup>()!.Alpha);
 
         Player.Tap(KeyCode.Escape);
-        game.StepUntil(() => !state.IsOpen());
+        game.StepUntil(() => !state.IsFocused());
     }
 }

@@ -11,14 +11,14 @@ public sealed class AllLessonsTests : IDisposable
 
     private readonly HeadlessGame game = new();
 
-    /// <summary>As the page for testers calls them.</summary>
+    /// <summary>As the page for testers calls them. The first shot can't be skipped.</summary>
     public static TheoryData<string> Lessons
     {
         get
         {
             using var game = new HeadlessGame();
             game.Open();
-            return [.. Commands.Select(command => command.name)];
+            return [.. Commands.Where(command => command is not BeginLessonCommand { hasNewControls: not null }).Select(command => command.name)];
         }
     }
 
@@ -32,7 +32,7 @@ public sealed class AllLessonsTests : IDisposable
     [MemberData(nameof(Lessons))]
     public void ALessonHoldsNobodyAndCostsNothing(string name)
     {
-        GameStart.Play();
+        game.Play();
         game.StepUntil(() => StateIdentifier.SagaMapState.IsOpen() && !BlackOverlayService.Instance.IsBlockingInput, 30);
         Array.ForEach(Gifts, gift => TestWallet.Credit(gift, -TestWallet.GetAmount(gift)));
         var coins = TestWallet.GetAmount(ProductIds.Coins);

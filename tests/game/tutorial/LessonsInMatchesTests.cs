@@ -202,7 +202,7 @@ public sealed class LessonsInMatchesTests : IDisposable
     /// <summary>Takes a new player to the level with this lesson, as testers do.</summary>
     private FTUEPopupTracker Begin(string name, int level)
     {
-        GameStart.Play();
+        game.Play();
         WaitForMap();
         var lesson = (FTUEPopupTracker)FTUETracker.Values[name];
         new BeginLessonCommand { lesson = () => lesson, level = level }.Execute();

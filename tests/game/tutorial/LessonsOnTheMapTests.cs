@@ -12,6 +12,7 @@ public sealed class LessonsOnTheMapTests : IDisposable
     public LessonsOnTheMapTests()
     {
         GameStart.Play();
+        FTUETracker.FtueTutorialTracker.MarkComplete();
         WaitForMap();
     }
 

@@ -45,6 +45,7 @@ public static class BoosterButtons
         return new("Boosters", Place.At(0, 0.5f, Size, 2 * Step + Size, 34, -95))
         {
             new ConsumablesHUD(),
+            new UIMark(UITag.BoosterButtons),
             new SceneNode(WithPowerBar, Place.Fill()) { undo, reposition, aim },
             new SceneNode(WithAimWheel, Place.Fill(0, -BelowWheel, 0, BelowWheel)),
         };

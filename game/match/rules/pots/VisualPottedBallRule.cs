@@ -22,7 +22,8 @@ public sealed class DefaultVisualPottedBallRule : VisualPottedBallRule
 
     public override void OnBallPocket(BallPocketCollision collision)
     {
-        if (ScoreVariables.Instance.ballResults.GetResult(collision) is null || !TableVariables.Instance.currentTargetBalls.Contains(collision.Ball))
+        // In his first lesson the player looks at the coach.
+        if (!FTUETracker.FtueTutorialTracker.IsComplete || ScoreVariables.Instance.ballResults.GetResult(collision) is null || !TableVariables.Instance.currentTargetBalls.Contains(collision.Ball))
         {
             return;
         }

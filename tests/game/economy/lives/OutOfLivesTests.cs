@@ -14,10 +14,9 @@ public sealed class OutOfLivesTests : IDisposable
 
     public OutOfLivesTests()
     {
-        GameStart.Play();
+        game.Play();
         (offer, map) = (StateIdentifier.OutOfLivesPopupState, StateIdentifier.SagaMapState);
         WaitForMap();
-        FTUETrackers.CompleteAll();
         Assert.Equal(5, Lives);
     }
 

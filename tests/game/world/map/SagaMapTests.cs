@@ -246,11 +246,10 @@ public sealed class SagaMapTests : IDisposable
 
     private void Start(int? levelNumber = null)
     {
-        GameStart.Play(levelNumber);
+        game.Play(levelNumber);
         if (levelNumber is null)
         {
             WaitForMap();
-            FTUETrackers.CompleteAll();
         }
         else
         {

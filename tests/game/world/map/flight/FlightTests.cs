@@ -157,11 +157,10 @@ public sealed class FlightTests : IDisposable
 
     private void Start(int? level = null)
     {
-        GameStart.Play(level);
+        game.Play(level);
         if (level is null)
         {
             WaitForMap();
-            FTUETrackers.CompleteAll();
         }
     }
 

@@ -110,9 +110,8 @@ public sealed class SagaMapSequencesTests : IDisposable
 
     private void Start()
     {
-        GameStart.Play(null);
+        game.Play();
         game.StepUntil(() => SagaMapService.Instance?.SagaMapInstance is { IsMapLoaded: true } && !BlackOverlayService.Instance.IsBlockingInput);
-        FTUETrackers.CompleteAll();
         SagaMapAnimationsManager.OnBeforeAnimation += _ => played = Map.animationsManager.director.Asset!.name;
     }
 

@@ -1,0 +1,46 @@
+namespace Rackmoor;
+
+/// <summary>Teaches the first shot with the controls that the player has. If he takes the other ones, it goes on with those.</summary>
+public sealed class FTUETutorialPopup : FTUEPopup
+{
+    public const int TurnStep = 1;
+    public const int AimStep = 2;
+    public const int PullStep = 3;
+    public const int ReleaseStep = 4;
+    public const int WaitStep = 5;
+
+    private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
+
+    private static bool HasNewControls => GameplayService.Instance.GameplayControls.NewControlsEnabled;
+
+    public static SceneNode Compose()
+    {
+        var tracker = FTUETracker.FtueTutorialTracker;
+        var screen = LessonLook.Compose(new FTUETutorialPopup { tracker = tracker }, tracker.popupState, CreateSteps());
+        screen.Add(new TaughtControls());
+        screen.Add(new LiftedWheel());
+        return screen;
+    }
+
+    /// <summary>Without it he couldn't play. Esc opens the menu of the match, as its button does.</summary>
+    public override void Skip() => StateIdentifier.InGameMenuState.Enter();
+
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Options.OnNewControlSetByUserEvent += ChangeControls;
+        AtEnd(() => Options.OnNewControlSetByUserEvent -= ChangeControls);
+    }
+
+    private static SceneNode[] CreateSteps() =>
+    [
+        FTUEWelcomePopup.Create(),
+        HasNewControls ? FTUETutorialAimWheelStep1.Create() : FTUETutorialStep1.Create(),
+        FTUETutorialStep2.Create(),
+        HasNewControls ? FTUETutorialPowerBarStep3.Create() : FTUETutorialStep3.Create(),
+        FTUETutorialStep4.Create(),
+        new("Step") { new FTUETutorialStep5() },
+    ];
+
+    private void ChangeControls() => Replace(CreateSteps(), TurnStep);
+}

@@ -1,0 +1,42 @@
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>The power slider shows its pull. The aim is good enough by now, and stays so.</summary>
+public sealed class FTUETutorialPowerBarStep3 : FirstPullStep
+{
+    private const float MinAngle = 15.5f;
+    private const float MaxAngle = 17;
+    private const float ShotAngle = 16.2f;
+    private const float TurnTime = 0.25f;
+    private const float ShotMinForce = 0.5f;
+
+    protected override ControlKinds Taught => ControlKinds.Power | ControlKinds.FixedAim;
+
+    protected override bool IsReady => Slider is { IsVisible: true, IsAnimating: false };
+
+    private static InGameCuePowerController? Slider => UIMark.GetComponentInTag<InGameCuePowerController>(UITag.CuePowerController);
+
+    public static SceneNode Create()
+    {
+        var hand = GuidingHand.Create();
+        var step = Create(new FTUETutorialPowerBarStep3 { hand = hand.GetComponent<GuidingHand>()! }, LocalizationKeys.FTUE_TUTORIAL_STEP3_LABEL, CoachPose.Tip, UITag.CuePowerController);
+        step.Add(LessonSheet.Create(UITag.CuePowerController));
+        step.Add(hand);
+        return step;
+    }
+
+    public override void ShowStep(FTUEPopup popup)
+    {
+        base.ShowStep(popup);
+        Slider?.OverrideShotForceMinimum(ShotMinForce);
+        var cue = GameplayService.Instance.CurrentCue!;
+        cue.ClearDelayedInputActions();
+        if (cue.CurrentCueAngle is < MinAngle or > MaxAngle)
+        {
+            cue.SetRotation(ShotAngle, TurnTime);
+        }
+    }
+
+    protected override void Show(float force) => Slider?.OverrideCueForce(force);
+}

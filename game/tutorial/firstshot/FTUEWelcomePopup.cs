@@ -1,0 +1,44 @@
+using Korvelin.Localization;
+using Korvelin.Rackmoor.Tests;
+
+namespace Rackmoor;
+
+/// <summary>The coach greets a new player. Nothing else is there to look at.</summary>
+public sealed class FTUEWelcomePopup : FTUEPopupStep
+{
+    private SceneNode? goal;
+
+    public static SceneNode Create()
+    {
+        var click = new NonDrawingButton();
+        var step = new FTUEWelcomePopup { fullScreenButton = click };
+        var play = GameButton.Create(LocalizationKeys.FTUE_WELCOME_ACTION, ButtonColor.Green, step.NextStep, Place.Centre(330, 104, 0, -40));
+        play.Add(new TagComponent { automationTag = Tag.FTUEWelcomePlayButton });
+        return new("Step", Place.Fill())
+        {
+            step,
+            new CanvasGroup(),
+            new SceneNode("Sheet", Place.Fill()) { new Image { Picture = new DarkSheet(default) }, click },
+            new SceneNode("Title", Place.Centre(900, 130, 0, 110)) { new Label { Style = TextStyles.Headline with { Size = 108 }, MinSize = 50 }, new GTX_LocalizedKey(LocalizationKeys.FTUE_WELCOME_TITLE) },
+            play,
+            Coach.Create(LocalizationKeys.FTUE_LEARN_TO_PLAY, CoachPose.Hello),
+        };
+    }
+
+    public override void ShowStep(FTUEPopup popup)
+    {
+        FTUEImplementation.QueueWithStep(FTUEStep.SeesWelcome);
+        base.ShowStep(popup);
+        popup.GetComponent<TaughtControls>()!.Allow(ControlKinds.None);
+        goal = UIMark.Find(UITag.GameStats)?.Node;
+        goal?.IsActive = false;
+    }
+
+    protected override void OnDisable()
+    {
+        if (goal.Exists())
+        {
+            goal.IsActive = true;
+        }
+    }
+}
