@@ -16,6 +16,9 @@ public static class StateScreens
         OutOfLivesPopupState.PopupBlueprint = new(OutOfLivesPopup.Compose);
         PickNameInputPopupState.PopupBlueprint = new(PickNameInputPopup.Compose);
         PlayerProfileState.PopupBlueprint = new(PlayerProfilePopup.Compose);
+        SyncPopupState.PopupBlueprint = new(SyncPopup.Compose);
+        SyncConfirmationPopupState.PopupBlueprint = new(SyncConfirmationPopup.Compose);
+        AccountAlreadyAssociatedState.PopupBlueprint = new(AccountAlreadyAssociatedPopup.Compose);
         PurchaseFailedPopupState.PopupBlueprint = new(PurchaseFailedPopup.Compose);
         SettingsState.PopupBlueprint = new(SettingsPopup.Compose);
         VersionUpdatePopupState.PopupBlueprint = new(VersionUpdatePopup.Compose);
