@@ -5,14 +5,17 @@ namespace Tests;
 
 public sealed class StateScreensTests
 {
-    /// <summary>Every state that has something to see. The sign that the game asks the store goes by itself, and one lesson opens another screen.</summary>
+    /// <summary>
+    /// Every state that has something to see. The sign that the game asks the store goes by itself, one lesson opens another
+    /// screen, and the question which game to keep wants an answer.
+    /// </summary>
     public static TheoryData<string> States
     {
         get
         {
             using var game = new HeadlessGame();
             game.Open();
-            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Except([StateIdentifier.TryShopConnectionState, StateIdentifier.FtuePickYourNameState]).Select(state => state.name)];
+            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Except([StateIdentifier.TryShopConnectionState, StateIdentifier.FtuePickYourNameState, StateIdentifier.SyncPopupState]).Select(state => state.name)];
         }
     }
 
