@@ -35,6 +35,13 @@ public sealed class FTUEFirstTimeInSagamapPopup : FTUEPopup
         CanvasGroup.KillTweens(complete: true);
     }
 
+    /// <summary>Also when it is skipped, the map gets its buttons back.</summary>
+    public override void ClosePopup(Action? endAction, float duration)
+    {
+        FTUEWelcomePackPopupStep.ShowMenu();
+        base.ClosePopup(endAction, duration);
+    }
+
     protected override void OnStart() => StartRoutine(ShowBanks());
 
     /// <summary>All at once: they take a moment to paint.</summary>

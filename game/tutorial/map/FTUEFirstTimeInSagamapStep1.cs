@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Rackmoor;
 
-/// <summary>Clouds part over the land far off, and the map glides back to the first city. A click hurries it.</summary>
+/// <summary>Clouds part over the land far off, and the map glides back to the first city. A click hurries it. Nothing else is to be seen.</summary>
 public sealed class FTUEFirstTimeInSagamapStep1 : FTUEPopupStep
 {
     private const int FarSlice = 4;
@@ -59,6 +59,7 @@ public sealed class FTUEFirstTimeInSagamapStep1 : FTUEPopupStep
     private IEnumerator ShowMap()
     {
         yield return HurrySequence();
+        Map.animationsManager.mainMenuItemsAnimationsManager.PlayOutAnimation(0);
         yield return new WaitForSeconds(CloudTime);
         Map.ScrollInstantlyToSlicePosition(Math.Min(FarSlice, Map.mapStreamer.Slices.Count - 1));
         yield return Map.Painting;

@@ -23,6 +23,15 @@ public sealed class FTUEWelcomePackPopupStep : FTUEPopupStep
 
     private static ShopButtonsGUI? ShopButtonsGUI => UIMark.GetComponentInTag<ShopButtonsGUI>(UITag.ShopButtonsContainer);
 
+    /// <summary>The counters are part of it.</summary>
+    public static void ShowMenu() => SagaMapService.Instance.SagaMapInstance?.animationsManager.mainMenuItemsAnimationsManager.PlayInAnimation(0);
+
+    public override void ShowStep(FTUEPopup popup)
+    {
+        base.ShowStep(popup);
+        ShowMenu();
+    }
+
     public void ClaimPrizes()
     {
         if (!claimButton.Interactable)
