@@ -3,14 +3,20 @@ namespace Rackmoor;
 /// <summary>Shows the star road's button. Whoever clicks right there gets to the road.</summary>
 public sealed class FTUEStarRoadStep : FTUEPopupStep
 {
-    protected override void OnFullScreenButtonClicked(PointerEvent pointer)
+    private bool isButtonMeant;
+
+    public override void NextStep()
     {
-        var road = UIMark.Find(UITag.StarRoadButton) as RectTransform;
-        var isMeant = road?.Rect.Contains(road.ScreenToLocal(pointer.Position, null)) ?? false;
-        base.OnFullScreenButtonClicked(pointer);
-        if (isMeant)
+        base.NextStep();
+        if (isButtonMeant)
         {
             StateIdentifier.StarRoadState.Enter();
         }
+    }
+
+    protected override void OnFullScreenButtonClicked(PointerEvent pointer)
+    {
+        isButtonMeant = UIMark.Find(UITag.StarRoadButton) is RectTransform button && button.Rect.Contains(button.ScreenToLocal(pointer.Position, null));
+        base.OnFullScreenButtonClicked(pointer);
     }
 }

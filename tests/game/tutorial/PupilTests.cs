@@ -1,0 +1,153 @@
+using System.Numerics;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>A new player who does only what the coach says. What lies between two lessons he wins at once.</summary>
+public sealed class PupilTests : IDisposable
+{
+    private const int LastLevel = 10;
+
+    /// <summary>In seconds. A lesson that takes longer holds him.</summary>
+    private const double Patience = 15;
+
+    /// <summary>For all of it.</summary>
+    private const double LongestTime = 600;
+
+    private readonly HeadlessGame game = new();
+    private readonly List<string> lessons = [];
+
+    private static MatchState MatchState => GameplayService.Instance.CurrentMatchState;
+
+    private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
+
+    private static Match? Match => GameplayService.Instance.CurrentMatch;
+
+    private static FTUEPopup? Lesson => Application.Scenes.FindAll<FTUEPopup>().SingleOrDefault(popup => popup.StateIdentifier.IsOpen());
+
+    public void Dispose() => game.Dispose();
+
+    /// <param name="stars">For each of his wins: more of them bring the first prize sooner.</param>
+    [Theory]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void HeIsTaughtEachThingOnce(int stars)
+    {
+        GameStart.Play();
+        StateMachine.SubscribeToAnyStateEnter(NoteLesson);
+        while (Profile.CurrentLevelNumberIndex < LastLevel || Match is not { IsReadyToPlay: true } || Lesson is not null)
+        {
+            if (Lesson is { } lesson)
+            {
+                Follow(lesson);
+            }
+            else
+            {
+                GoOn(stars);
+            }
+
+            game.Pass(0.2);
+            Assert.True(Application.Time.RealNow < LongestTime, $"He got stuck at level {Profile.DisplayCurrentLevelNumber}, at {StateMachine.Instance.OpenStates.LastOrDefault()?.name}, after {string.Join(", ", lessons)}.");
+        }
+
+        Assert.Equal(lessons.Distinct(), lessons);
+        Assert.DoesNotContain(FTUETracker.Values.Items, lesson => !lesson.IsComplete);
+        Assert.Equal("Pupil", Profile.DisplayName);
+    }
+
+    private void NoteLesson(StateIdentifier state)
+    {
+        if (state.name.StartsWith("Ftue", StringComparison.Ordinal))
+        {
+            lessons.Add(state.name);
+        }
+    }
+
+    private void Follow(FTUEPopup lesson)
+    {
+        var (name, step) = (lesson.StateIdentifier.name, lesson.CurrentStepIndex);
+        for (var end = Application.Time.RealNow + Patience; lesson.Exists() && lesson.CurrentStepIndex == step && Lesson == lesson;)
+        {
+            Assert.True(Application.Time.RealNow < end, $"{name} hangs at step {step}.");
+            DoWhatHeSays();
+            game.Pass(0.3);
+        }
+    }
+
+    private void DoWhatHeSays()
+    {
+        if (Application.Scenes.FindAll<TextField>().SingleOrDefault(text => text.IsEditing) is { } name)
+        {
+            Player.Type(name.Text.Length == 0 ? "Pupil" : "");
+            Player.Tap(KeyCode.Return);
+        }
+        else if (BoosterVariables.Instance.isMoveCueBallActive.Value)
+        {
+            DragWhiteBall();
+        }
+        else if (Application.Scenes.FindAll<UIPointer>().SingleOrDefault() is { } hand)
+        {
+            Player.Click(Player.CentreOf(hand.Node));
+        }
+        else
+        {
+            Player.Click(new Vector2(800, 500));
+        }
+    }
+
+    private void DragWhiteBall()
+    {
+        var from = TableVariables.Instance.cueBall.Value!.Position;
+        Player.Press(Player.PixelOf(from));
+        game.Step();
+        Player.Move(Player.PixelOf(from + new Vector2(0, 10)));
+        game.Pass(0.2);
+        Player.Release(Player.PixelOf(from + new Vector2(0, 10)));
+    }
+
+    private void GoOn(int stars)
+    {
+        if (StateMachine.Instance.OpenStates is not [.., var top] || BlackOverlayService.Instance.IsBlockingInput)
+        {
+            return;
+        }
+
+        if (top == StateIdentifier.GameplayState && Match is { IsReadyToPlay: true } && MatchState == MatchState.Ongoing)
+        {
+            Play(stars);
+        }
+        else if (top == StateIdentifier.SagaMapState)
+        {
+            Player.Tap(KeyCode.Return);
+        }
+        else if (top == StateIdentifier.WinState)
+        {
+            Player.Click(Application.Scenes.FindNode("Next")!);
+        }
+        else if (top == StateIdentifier.InfoPopupState || top == StateIdentifier.StarRoadRewardState)
+        {
+            Player.Click(top.StateSceneNode!.GetComponentsInChildren<Button>().MaxBy(button => button.Node.Rect.Rect.Width)!.Node);
+        }
+        else if (top == StateIdentifier.CueRoomState || top == StateIdentifier.StarRoadState || top == StateIdentifier.CityUnlockPrizePopupState)
+        {
+            Player.Tap(KeyCode.Escape);
+        }
+    }
+
+    private void Play(int stars)
+    {
+        if (!FTUETracker.FtueForcedUndoTracker.IsComplete && Profile.CurrentLevelNumberIndex == 5)
+        {
+            // Only who misses is taught to take it back.
+            Match!.OnBeforeTakeShot();
+            Match.TakeShot(new(-1, 0), default, 0.05f);
+            game.StepUntil(() => Lesson is not null, 30);
+            return;
+        }
+
+        ScoreVariables.Instance.currentScore.Value = LevelVariables.Instance.currentLevel.Value!.ScoreProgression[stars - 1];
+        TotalTurnsRule.CurrentTurn.Value += MatchVariables.Instance.currentRuleset.Value!.TurnRule.RemainingTurns();
+        GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
+    }
+}
