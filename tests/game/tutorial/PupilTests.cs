@@ -29,12 +29,15 @@ public sealed class PupilTests : IDisposable
     public void Dispose() => game.Dispose();
 
     /// <param name="stars">For each of his wins: more of them bring the first prize sooner.</param>
+    /// <param name="hasNewControls">Else the classic ones.</param>
     [Theory]
-    [InlineData(2)]
-    [InlineData(3)]
-    public void HeIsTaughtEachThingOnce(int stars)
+    [InlineData(2, false)]
+    [InlineData(3, true)]
+    public void HeIsTaughtEachThingOnce(int stars, bool hasNewControls)
     {
         GameStart.Play();
+        PlayerDataService.Instance.PlayerData.Options.SetControlsTypeSetByUser(true);
+        PlayerDataService.Instance.PlayerData.Options.SetNewControlsSetByUser(hasNewControls);
         StateMachine.SubscribeToAnyStateEnter(NoteLesson);
         while (Profile.CurrentLevelNumberIndex < LastLevel || Match is not { IsReadyToPlay: true } || Lesson is not null)
         {
@@ -70,7 +73,15 @@ public sealed class PupilTests : IDisposable
         for (var end = Application.Time.RealNow + Patience; lesson.Exists() && lesson.CurrentStepIndex == step && Lesson == lesson;)
         {
             Assert.True(Application.Time.RealNow < end, $"{name} hangs at step {step}.");
-            DoWhatHeSays();
+            if (lesson is FTUETutorialPopup && step > 0)
+            {
+                LearnToShoot(step);
+            }
+            else
+            {
+                DoWhatHeSays();
+            }
+
             game.Pass(0.3);
         }
     }
@@ -96,14 +107,39 @@ public sealed class PupilTests : IDisposable
         }
     }
 
+    private void LearnToShoot(int step)
+    {
+        var ball = TableVariables.Instance.cueBall.Value!.Position;
+        switch (step)
+        {
+            case FTUETutorialPopup.TurnStep when Application.Scenes.FindAll<GuidingHand>().Single().Place is { } place:
+                Drag(place, place + new Vector2(0, 30));
+                break;
+            case FTUETutorialPopup.AimStep:
+                // From there the yellow ball's arrow leads into the pocket.
+                var (sin, cos) = MathF.SinCos(float.DegreesToRadians(16.2f));
+                Player.Click(Player.PixelOf(ball + 100 * new Vector2(cos, sin)));
+                break;
+            case FTUETutorialPopup.PullStep when ControlVariables.Instance.pulledCue.Value is { } cue:
+                var knob = cue.Position.AsVector2();
+                Drag(knob, knob - new Vector2(0, 200));
+                break;
+        }
+    }
+
     private void DragWhiteBall()
     {
         var from = TableVariables.Instance.cueBall.Value!.Position;
-        Player.Press(Player.PixelOf(from));
+        Drag(Player.PixelOf(from), Player.PixelOf(from + new Vector2(0, 10)));
+    }
+
+    private void Drag(Vector2 from, Vector2 to)
+    {
+        Player.Press(from);
         game.Step();
-        Player.Move(Player.PixelOf(from + new Vector2(0, 10)));
+        Player.Move(to);
         game.Pass(0.2);
-        Player.Release(Player.PixelOf(from + new Vector2(0, 10)));
+        Player.Release(to);
     }
 
     private void GoOn(int stars)
