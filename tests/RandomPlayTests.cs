@@ -32,7 +32,23 @@ public sealed class RandomPlayTests : IDisposable
             new SetAllLessonsCommand().Execute();
         }
 
-        var random = new Random(levelNumber);
+        PlayOn(new(levelNumber));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void ANewPlayerGetsNoMoreStuck(bool hasNewControls)
+    {
+        GameStart.Play();
+        var options = PlayerDataService.Instance.PlayerData.Options;
+        options.SetControlsTypeSetByUser(true);
+        options.SetNewControlsSetByUser(hasNewControls);
+        PlayOn(new(1));
+    }
+
+    private void PlayOn(Random random)
+    {
         for (var i = 0; i < 300; i++)
         {
             Act(random);

@@ -19,6 +19,7 @@ public sealed class Coach : SceneComponent
     /// <summary>As high as his mouth.</summary>
     private const float BubbleHeight = 138;
     private const float HintDelay = 1;
+    private const float FadeTime = 0.15f;
 
     public required FTUECoach man;
     public required FTUESpeechBubble bubble;
@@ -26,8 +27,13 @@ public sealed class Coach : SceneComponent
     /// <summary>What he speaks of.</summary>
     public UITag? subject;
 
+    /// <summary>Next to a thing at the window's edge he points at it. Else he leaves that side free.</summary>
+    public bool standsBeside;
+
     /// <summary>Says that a click leads on.</summary>
     public CanvasGroup? hint;
+
+    private bool isPointingBack;
 
     public bool IsAtRight { get; set; }
 
@@ -54,6 +60,19 @@ public sealed class Coach : SceneComponent
         };
     }
 
+    public void Say(LocalizedKey speech, CoachPose pose, UITag? about = null)
+    {
+        subject = about;
+        IsAtRight = isPointingBack = false;
+        Stand();
+        man.ChangePose(pose);
+        bubble.SetSpeech(speech);
+        bubble.ShowAnew();
+        Fade(1);
+    }
+
+    public void Leave() => Fade(0);
+
     protected override void OnEnable()
     {
         Stand();
@@ -66,6 +85,13 @@ public sealed class Coach : SceneComponent
 
     protected override void OnLateUpdate() => Stand();
 
+    private void Fade(float alpha)
+    {
+        var group = this.GetOrAddComponent<CanvasGroup>();
+        group.KillTweens();
+        group.FadeTo(alpha, FadeTime);
+    }
+
     private IEnumerator ShowHint()
     {
         yield return new WaitForSeconds(HintDelay);
@@ -76,13 +102,23 @@ public sealed class Coach : SceneComponent
     {
         if (subject is { } tag && UIMark.Find(tag) is RectTransform target)
         {
-            IsAtRight = Transform.ToLocal(target.ToWorld(new(target.Rect.Centre, 0))).X < Node.Rect.Rect.Centre.X;
+            ChooseSide(target);
         }
 
-        man.Inverted = IsAtRight;
+        man.Inverted = IsAtRight != isPointingBack;
         bubble.SetPointerSide(IsAtRight ? PointerSide.Right : PointerSide.Left);
         Hold(man.Node.Rect, new(0.5f, 0), new(FromEdge + Size / 2, -14));
         Hold(bubble.Node.Rect, new(IsAtRight ? 1 : 0, 0.5f), new(BubbleFromEdge, BubbleHeight));
+    }
+
+    private void ChooseSide(RectTransform target)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        target.GetWorldCorners(corners);
+        var (window, one, other) = (Node.Rect.Rect, Transform.ToLocal(corners[0]).X, Transform.ToLocal(corners[2]).X);
+        var (isAtLeftEdge, isAtRightEdge) = (Math.Max(one, other) < window.X + FromEdge, Math.Min(one, other) > window.Right - FromEdge);
+        isPointingBack = standsBeside && (isAtLeftEdge || isAtRightEdge);
+        IsAtRight = isPointingBack ? isAtRightEdge : (one + other) / 2 < window.Centre.X;
     }
 
     private void Hold(RectTransform rect, Vector2 pivot, Vector2 place)

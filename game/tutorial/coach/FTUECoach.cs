@@ -20,11 +20,24 @@ public sealed class FTUECoach : SceneComponent
 
     public void ChangePose(CoachPose pose)
     {
-        image.Picture = new ImageFile($"coach/{pose.ToString().ToLowerInvariant()}.webp");
+        var picture = new ImageFile($"coach/{pose.ToString().ToLowerInvariant()}.webp");
+        if (!picture.Equals(image.Picture))
+        {
+            image.Picture = picture;
+            Hop();
+        }
+    }
+
+    protected override void OnEnable()
+    {
+        ChangePose(Pose);
+        Hop();
+    }
+
+    private void Hop()
+    {
         var place = image.Node.Rect;
         place.KillTweens(complete: true);
         place.JumpTo(place.LocalPosition, HopHeight, jumps: 1, HopTime);
     }
-
-    protected override void OnEnable() => ChangePose(Pose);
 }

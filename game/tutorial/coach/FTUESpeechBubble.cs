@@ -60,11 +60,14 @@ public sealed class FTUESpeechBubble : SceneComponent
         }
     }
 
-    protected override void OnEnable()
+    /// <summary>It comes once more, with other words.</summary>
+    public void ShowAnew()
     {
         (isVisible, CanvasGroup.Alpha) = (false, 0);
         Show();
     }
+
+    protected override void OnEnable() => ShowAnew();
 
     protected override void OnDestroy() => speech.SetTextComponent(null);
 

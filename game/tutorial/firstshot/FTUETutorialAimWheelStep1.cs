@@ -6,33 +6,32 @@ namespace Rackmoor;
 /// <summary>The aim wheel comes to the middle and rolls by itself, until the player takes it.</summary>
 public sealed class FTUETutorialAimWheelStep1 : FirstTurnStep
 {
-    private LiftedWheel Stage => Popup!.GetComponent<LiftedWheel>()!;
+    private LiftedWheel? Stage => Popup?.GetComponent<LiftedWheel>();
 
     /// <summary>It never reaches the ball: that is left to the player.</summary>
     protected override AnimationCurve Swing { get; } = AnimationCurve.Smooth((0, 0), (0.9f, 7), (1.3f, 7), (2.9f, -7), (3.3f, -7), (4.2f, 0));
 
+    protected override CoachWords Words { get; } = new(LocalizationKeys.FTUE_TUTORIAL_STEP1_WHEEL, CoachPose.Tip);
+
     public static SceneNode Create()
     {
         var hand = GuidingHand.Create();
-        var step = Create(new FTUETutorialAimWheelStep1 { hand = hand.GetComponent<GuidingHand>()! }, LocalizationKeys.FTUE_TUTORIAL_STEP1_WHEEL, CoachPose.Tip);
-        step.Add(LessonSheet.Create());
-        step.Add(hand);
-        return step;
+        return new("Step", Place.Fill()) { new FTUETutorialAimWheelStep1 { hand = hand.GetComponent<GuidingHand>()! }, LessonSheet.Create(), hand };
     }
 
     public override void ShowStep(FTUEPopup popup)
     {
         base.ShowStep(popup);
-        Stage.IsLifted = true;
+        Stage!.IsLifted = true;
     }
 
-    public override void HideStep(Action? onEnd)
+    protected override void OnDisable()
     {
-        Stage.IsLifted = false;
-        base.HideStep(onEnd);
+        Stage?.IsLifted = false;
+        base.OnDisable();
     }
 
-    protected override bool IsReady() => Stage.IsThere;
+    protected override bool IsReady() => Stage!.IsThere;
 
     protected override void Point(float angle)
     {

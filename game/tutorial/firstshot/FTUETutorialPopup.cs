@@ -1,3 +1,5 @@
+using Korvelin.Localization;
+
 namespace Rackmoor;
 
 /// <summary>Teaches the first shot with the controls that the player has. If he takes the other ones, it goes on with those.</summary>
@@ -16,9 +18,12 @@ public sealed class FTUETutorialPopup : FTUEPopup
     public static SceneNode Compose()
     {
         var tracker = FTUETracker.FtueTutorialTracker;
+        var coach = Coach.Create(LocalizationKeys.FTUE_LEARN_TO_PLAY, CoachPose.Hello);
+        coach.GetComponent<Coach>()!.standsBeside = true;
         var screen = LessonLook.Compose(new FTUETutorialPopup { tracker = tracker }, tracker.popupState, CreateSteps());
         screen.Add(new TaughtControls());
         screen.Add(new LiftedWheel());
+        screen.Add(coach);
         return screen;
     }
 
@@ -36,10 +41,10 @@ public sealed class FTUETutorialPopup : FTUEPopup
     [
         FTUEWelcomePopup.Create(),
         HasNewControls ? FTUETutorialAimWheelStep1.Create() : FTUETutorialStep1.Create(),
-        FTUETutorialStep2.Create(),
+        new("Step", Place.Fill()) { new FTUETutorialStep2() },
         HasNewControls ? FTUETutorialPowerBarStep3.Create() : FTUETutorialStep3.Create(),
-        FTUETutorialStep4.Create(),
-        new("Step") { new FTUETutorialStep5() },
+        new("Step", Place.Fill()) { new FTUETutorialStep4() },
+        new("Step", Place.Fill()) { new FTUETutorialStep5() },
     ];
 
     private void ChangeControls() => Replace(CreateSteps(), TurnStep);

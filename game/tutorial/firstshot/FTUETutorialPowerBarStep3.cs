@@ -17,13 +17,12 @@ public sealed class FTUETutorialPowerBarStep3 : FirstPullStep
 
     private static InGameCuePowerController? Slider => UIMark.GetComponentInTag<InGameCuePowerController>(UITag.CuePowerController);
 
+    protected override CoachWords Words { get; } = new(LocalizationKeys.FTUE_TUTORIAL_STEP3_LABEL, CoachPose.Tip, UITag.CuePowerController);
+
     public static SceneNode Create()
     {
         var hand = GuidingHand.Create();
-        var step = Create(new FTUETutorialPowerBarStep3 { hand = hand.GetComponent<GuidingHand>()! }, LocalizationKeys.FTUE_TUTORIAL_STEP3_LABEL, CoachPose.Tip, UITag.CuePowerController);
-        step.Add(LessonSheet.Create(UITag.CuePowerController));
-        step.Add(hand);
-        return step;
+        return new("Step", Place.Fill()) { new FTUETutorialPowerBarStep3 { hand = hand.GetComponent<GuidingHand>()! }, LessonSheet.Create(UITag.CuePowerController), hand };
     }
 
     public override void ShowStep(FTUEPopup popup)

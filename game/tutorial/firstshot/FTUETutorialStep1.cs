@@ -12,12 +12,12 @@ public sealed class FTUETutorialStep1 : FirstTurnStep
     /// <summary>At its highest the ball would drop.</summary>
     protected override AnimationCurve Swing { get; } = AnimationCurve.Smooth((0, 0), (2, 16.2f), (4, 16.2f), (6, -5), (6.6f, -5), (7.4f, 0));
 
+    protected override CoachWords Words { get; } = new(LocalizationKeys.FTUE_TUTORIAL_STEP1_LABEL, CoachPose.Tip);
+
     public static SceneNode Create()
     {
         var hand = GuidingHand.Create();
-        var step = Create(new FTUETutorialStep1 { hand = hand.GetComponent<GuidingHand>()! }, LocalizationKeys.FTUE_TUTORIAL_STEP1_LABEL, CoachPose.Tip);
-        step.Add(hand);
-        return step;
+        return new("Step", Place.Fill()) { new FTUETutorialStep1 { hand = hand.GetComponent<GuidingHand>()! }, hand };
     }
 
     protected override void Point(float angle)

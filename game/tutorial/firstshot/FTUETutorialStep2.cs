@@ -8,8 +8,6 @@ public sealed class FTUETutorialStep2 : FirstShotStep
     /// <summary>In degrees.</summary>
     private const float LeastTurn = 0.05f;
 
-    public required Coach coach;
-
     private float missedAngle;
 
     protected override ControlKinds Taught => ControlKinds.Aim;
@@ -18,25 +16,17 @@ public sealed class FTUETutorialStep2 : FirstShotStep
 
     private static float Angle => CueVariables.Instance.currentCueAngle.Value;
 
-    private static (LocalizedKey Speech, CoachPose Pose) Advice =>
-        Lesson.HasPottedCueBall.Value ? (LocalizationKeys.FTUE_TUTORIAL_STEP2_LABEL_POT, CoachPose.Oops)
-        : Lesson.HasMissedBall.Value ? (LocalizationKeys.FTUE_TUTORIAL_STEP2_LABEL_MISS, CoachPose.Sorry)
-        : (LocalizationKeys.FTUE_TUTORIAL_STEP2_LABEL, CoachPose.Tip);
+    protected override CoachWords Words =>
+        Lesson.HasPottedCueBall.Value ? new(LocalizationKeys.FTUE_TUTORIAL_STEP2_LABEL_POT, CoachPose.Oops)
+        : Lesson.HasMissedBall.Value ? new(LocalizationKeys.FTUE_TUTORIAL_STEP2_LABEL_MISS, CoachPose.Sorry)
+        : new(LocalizationKeys.FTUE_TUTORIAL_STEP2_LABEL, CoachPose.Tip);
 
     private static bool HasFailed => Lesson.HasMissedBall.Value || Lesson.HasPottedCueBall.Value;
-
-    public static SceneNode Create()
-    {
-        var coach = Coach.Create(LocalizationKeys.FTUE_TUTORIAL_STEP2_LABEL, CoachPose.Tip);
-        return new("Step", Place.Fill()) { new FTUETutorialStep2 { coach = coach.GetComponent<Coach>()! }, new CanvasGroup(), coach };
-    }
 
     public override void ShowStep(FTUEPopup popup)
     {
         base.ShowStep(popup);
         missedAngle = Angle;
-        coach.bubble.SetSpeech(Advice.Speech);
-        coach.man.ChangePose(Advice.Pose);
     }
 
     /// <summary>Not while he still turns the cue: he may only be passing the ball.</summary>

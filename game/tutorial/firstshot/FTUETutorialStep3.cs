@@ -11,12 +11,12 @@ public sealed class FTUETutorialStep3 : FirstPullStep
 
     private static CueFrame? Bar => UIMark.GetComponentInTag<CueFrame>(UITag.PowerBar);
 
+    protected override CoachWords Words { get; } = new(LocalizationKeys.FTUE_TUTORIAL_STEP3_LABEL, CoachPose.Tip, UITag.PowerBar);
+
     public static SceneNode Create()
     {
         var hand = GuidingHand.Create();
-        var step = Create(new FTUETutorialStep3 { hand = hand.GetComponent<GuidingHand>()! }, LocalizationKeys.FTUE_TUTORIAL_STEP3_LABEL, CoachPose.Tip, UITag.PowerBar);
-        step.Add(hand);
-        return step;
+        return new("Step", Place.Fill()) { new FTUETutorialStep3 { hand = hand.GetComponent<GuidingHand>()! }, hand };
     }
 
     protected override void Show(float force) => Bar?.SetVisualForce(1 - force, updateSwing: true);

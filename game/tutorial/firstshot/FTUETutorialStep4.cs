@@ -7,8 +7,7 @@ public sealed class FTUETutorialStep4 : FirstShotStep
 {
     protected override ControlKinds Taught => ControlKinds.Power | (HasNewControls ? ControlKinds.FixedAim : ControlKinds.Aim);
 
-    public static SceneNode Create() =>
-        Create(new FTUETutorialStep4(), LocalizationKeys.FTUE_TUTORIAL_STEP3_POWER, CoachPose.Yes, HasNewControls ? UITag.CuePowerController : UITag.PowerBar);
+    protected override CoachWords Words => new(LocalizationKeys.FTUE_TUTORIAL_STEP3_POWER, CoachPose.Tip, HasNewControls ? UITag.CuePowerController : UITag.PowerBar);
 
     protected override int? FindNext() =>
         IsShotUnderWay ? FTUETutorialPopup.WaitStep

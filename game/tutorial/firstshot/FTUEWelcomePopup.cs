@@ -22,7 +22,6 @@ public sealed class FTUEWelcomePopup : FTUEPopupStep
             new SceneNode("Sheet", Place.Fill()) { new Image { Picture = new DarkSheet(default) } },
             new SceneNode("Title", Place.Centre(900, 130, 0, 110)) { new Label { Style = TextStyles.Headline with { Size = 108 }, MinSize = 50 }, new GTX_LocalizedKey(LocalizationKeys.FTUE_WELCOME_TITLE) },
             play,
-            Coach.Create(LocalizationKeys.FTUE_LEARN_TO_PLAY, CoachPose.Hello),
         };
     }
 

@@ -1,5 +1,3 @@
-using Korvelin.Localization;
-
 namespace Rackmoor;
 
 /// <summary>A step of the first shot. It sees by itself what the player does, and which step that leads to.</summary>
@@ -13,7 +11,10 @@ public abstract class FirstShotStep : FTUEPopupStep
 
     protected static bool IsShotUnderWay => TurnVariables.Instance.ongoingShot.Value;
 
-    /// <summary>What the coach has spoken of.</summary>
+    /// <summary>Null while the coach is silent.</summary>
+    protected abstract CoachWords? Words { get; }
+
+    /// <summary>What he has spoken of.</summary>
     protected abstract ControlKinds Taught { get; }
 
     public override void ShowStep(FTUEPopup popup)
@@ -21,6 +22,15 @@ public abstract class FirstShotStep : FTUEPopupStep
         isOver = false;
         base.ShowStep(popup);
         popup.GetComponent<TaughtControls>()!.Allow(Taught);
+        var coach = popup.Node.GetComponentInChildren<Coach>()!;
+        if (Words is { } words)
+        {
+            coach.Say(words.Speech, words.Pose, words.Subject);
+        }
+        else
+        {
+            coach.Leave();
+        }
     }
 
     public override void HideStep(Action? onEnd)
@@ -39,7 +49,8 @@ public abstract class FirstShotStep : FTUEPopupStep
 
     protected override void OnUpdate()
     {
-        if (isOver)
+        // Behind the menu nothing goes on.
+        if (isOver || !FTUETracker.FtueTutorialTracker.popupState.IsFocused())
         {
             return;
         }
@@ -53,11 +64,4 @@ public abstract class FirstShotStep : FTUEPopupStep
             Demonstrate();
         }
     }
-
-    /// <param name="step">The step itself.</param>
-    /// <param name="speech">What the coach says.</param>
-    /// <param name="pose">How he stands there.</param>
-    /// <param name="subject">What he speaks of.</param>
-    protected static SceneNode Create(FirstShotStep step, LocalizedKey speech, CoachPose pose, UITag? subject = null) =>
-        new("Step", Place.Fill()) { step, new CanvasGroup(), Coach.Create(speech, pose, subject) };
 }

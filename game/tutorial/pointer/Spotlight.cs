@@ -24,9 +24,11 @@ public sealed class Spotlight : SceneComponent
             return default;
         }
 
-        // A button that wiggles keeps its size here.
-        var (sheet, size) = (Node.Rect.Rect, target.Rect.Size + new Vector2(2 * Margin));
-        var centre = Transform.ToLocal(target.ToWorld(new(target.Rect.Centre, 0)));
-        return new(MathF.Round(centre.X - size.X / 2 - sheet.X), MathF.Round(sheet.Top - centre.Y - size.Y / 2), MathF.Round(size.X), MathF.Round(size.Y));
+        // A button that wiggles keeps its size here; what turns and scales its place counts.
+        var place = target.Parent!;
+        var (centre, half) = (place.ToLocal(target.ToWorld(new(target.Rect.Centre, 0))), new Vector3(target.Rect.Size / 2 + new Vector2(Margin), 0));
+        var (one, other) = (Transform.ToLocal(place.ToWorld(centre - half)).AsVector2(), Transform.ToLocal(place.ToWorld(centre + half)).AsVector2());
+        var (sheet, hole) = (Node.Rect.Rect, Rect.Between(Vector2.Min(one, other), Vector2.Max(one, other)));
+        return new(MathF.Round(hole.X - sheet.X), MathF.Round(sheet.Top - hole.Top), MathF.Round(hole.Width), MathF.Round(hole.Height));
     }
 }

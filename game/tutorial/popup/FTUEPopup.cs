@@ -72,7 +72,12 @@ public class FTUEPopup : Popup
     /// <summary>Goes on with other steps.</summary>
     protected void Replace(SceneNode[] nodes, int first)
     {
-        Array.ForEach(steps, step => step.Node.Destroy());
+        foreach (var step in steps)
+        {
+            step.Node.IsActive = false;
+            step.Node.Destroy();
+        }
+
         steps = [.. nodes.Select(node => node.GetComponent<FTUEPopupStep>()!)];
         foreach (var node in nodes)
         {

@@ -38,6 +38,21 @@ public sealed class DamagedFilesTests : IDisposable
         WaitForMap();
     }
 
+    /// <summary>He would play his first match before he sees the map.</summary>
+    [Fact]
+    public void WithoutTheFirstLevelANewPlayerFindsTheMap()
+    {
+        content.Replace("levels/Level_01.json", "\"scoreProgression\"", "");
+        GameStart.Play();
+        game.StepUntil(StateIdentifier.DownloadFailedState.IsFocused);
+        game.ExpectError("levels/Level_01.json");
+        game.Pass(1);
+
+        Player.Click(Application.Scenes.FindNode(LocalizationKeys.DOWNLOAD_POPUP_OK.Key)!.GetComponentInChildren<Button>()!.Node);
+        WaitForMap();
+        Assert.False(MatchVariables.Instance.isShowingFTUEVariable.Value);
+    }
+
     [Theory]
     [InlineData("sounds/swoosh.ogg", "Ogg", "", "it is no OGG Vorbis sound")]
     [InlineData("cues.json", "#E9BE7C", "#E9BE7C7C7", "cue:beginner")]

@@ -185,6 +185,7 @@ public sealed class LessonsOnTheMapTests : IDisposable
     [Fact]
     public void WhoHasWonTwentyLevelsBeforeThereWereLessonsHasNoneOnTheMap()
     {
+        FTUETracker.FtueTutorialTracker.MarkIncomplete();
         Profile.SetMaximumUnlockedLevel(20);
         Profile.SetCurrentLevelNumber(20);
         Profile.SetTotalStars(50);
