@@ -14,8 +14,8 @@ public partial class GameSession : KVDataAsset
     private bool hasPendingSync;
     private Routine? waitForMap;
 
-    /// <summary>Raised after each sync, however it ended: from then on the player's things are what they are.</summary>
-    public event Action? OnSyncEndedEvent;
+    /// <summary>Raised when this device and the server hold the same game: nothing that the player gets now can be replaced.</summary>
+    public event Action? OnSyncedEvent;
 
     /// <summary>The game knows which server to ask, if any.</summary>
     public bool IsHoldryInitialized { get; set; }
@@ -145,18 +145,18 @@ public partial class GameSession : KVDataAsset
 
     private void End(HoldryResponse<SyncResult> response, bool wasPaying)
     {
-        if (response.success)
-        {
-            ConnectivityService.Instance.SetIsOnline(true);
-        }
-
         if (response.result == SyncResult.RestoreSuccess && wasPaying)
         {
             // What he has paid for counts in every game of his.
             LoadInAppPurchasesOperation.MakeCustomer();
         }
 
-        OnSyncEndedEvent?.Invoke();
+        if (response.success)
+        {
+            ConnectivityService.Instance.SetIsOnline(true);
+            OnSyncedEvent?.Invoke();
+        }
+
         if (response.result == SyncResult.RestoreSuccess)
         {
             ShowRestored();

@@ -6,7 +6,7 @@ using Korvelin.Rackmoor.TimeManagement;
 namespace Rackmoor;
 
 /// <summary>Opens the player's session with the server as soon as that answers, and gives his account further logins.</summary>
-public sealed class SessionManager : BootstrapDataAsset
+public sealed partial class SessionManager : BootstrapDataAsset
 {
     private const int MAX_LINK_TRIES = 3;
 
@@ -37,6 +37,7 @@ public sealed class SessionManager : BootstrapDataAsset
         MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered += EnteredSagaMapAfterAnimations;
         SignIn.OnUserLoggedInEvent += OnUserLoginWithAppleSignIn;
         gameSession.Initialize();
+        DebugMenu.RegisterDebuggableObject(this);
     }
 
     /// <summary>The wallet is there: from now on the first copy on the server would be whole.</summary>
@@ -61,6 +62,7 @@ public sealed class SessionManager : BootstrapDataAsset
 
     protected override void OnDestroy()
     {
+        DebugMenu.UnregisterDebuggableObject(this);
         MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered -= EnteredSagaMapAfterAnimations;
         if (TimeService.Instance is { } time)
         {

@@ -43,6 +43,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             configuration,
             startingWallet,
             new LoadInAppPurchasesOperation { oneShot = true, waitForCompletion = false },
+            new InitializeHoldryMessageHandlerOperation { oneShot = true, gameSession = sessionManager.gameSession, dependencies = [startingWallet] },
             new LoadSessionManager { oneShot = true, sessionManager = sessionManager, dependencies = [startingWallet] },
             language,
             world,

@@ -32,6 +32,15 @@ public interface IChangeableWallet : IWallet
 
     bool HasCredited(string purchaseId);
 
+    /// <summary>What was sent to the player and isn't opened yet: the content of each, by its id.</summary>
+    IReadOnlyCollection<KeyValuePair<string, string>> Parcels { get; }
+
+    /// <summary>Keeps it apart from the amounts, whatever becomes of them meanwhile.</summary>
+    void AddParcel(string content);
+
+    /// <summary>Takes a parcel away and changes the amounts as it says. When that can't be done, the parcel goes all the same.</summary>
+    bool OpenParcel(string parcel, IEnumerable<IProductAmount> debits, IEnumerable<IProductAmount> credits, [NotNullWhen(true)] out IReadOnlyCollection<IProductAmountChange>? changes);
+
     /// <summary>From now on the player can owe some of it.</summary>
     void AllowNegativeAmount(IProduct? product);
 }

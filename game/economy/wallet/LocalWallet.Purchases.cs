@@ -30,20 +30,11 @@ public sealed partial class LocalWallet
 
             purchases.Add(purchaseId);
             Apply(changes);
-            SaveWithPurchases();
+            SaveAll();
         }
 
         Announce(changes);
         return true;
-    }
-
-    /// <summary>Both at once: one without the other would give a purchase twice, or never.</summary>
-    private void SaveWithPurchases()
-    {
-        PersistenceService.StartBulkSave();
-        PersistenceService.Set(PurchasesKey, string.Join(' ', purchases), Domain, PersistenceScope.User, userId ?? NoUser);
-        SaveUserData();
-        PersistenceService.StopBulkSave();
     }
 
     private void LoadPurchases() =>

@@ -92,7 +92,7 @@ public sealed partial class LocalWallet : IHoldryable
             userId = to?.UserId;
             if (isTransferred)
             {
-                SaveWithPurchases();
+                SaveAll();
             }
             else
             {

@@ -139,5 +139,6 @@ public sealed partial class LocalWallet : IChangeableWallet, IServiceImplementat
         var stored = PersistenceService.Get<Dictionary<string, byte[]>>(AmountsKey, Domain, PersistenceScope.User, userId ?? NoUser) ?? [];
         amounts = stored.ToDictionary(entry => entry.Key, entry => new EncryptedLong(entry.Value));
         LoadPurchases();
+        LoadParcels();
     }
 }

@@ -53,7 +53,7 @@ public sealed class PlayerSyncStats : SceneComponent
     {
         levels.Text = $"{summary.MaximumUnlockedLevel}";
         stars.Text = $"{summary.TotalStars}";
-        coins.Text = $"{summary.GetCoins()}";
+        coins.Text = summary.GetCoins().ToString("N0", NumberFormats.Spaced);
         cues.Text = $"{summary.TotalUnlockedCues}";
         crowns.Text = $"{summary.TotalEarnedCrows}";
     }

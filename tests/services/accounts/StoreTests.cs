@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using System.Net;
 using System.Text.Json.Nodes;
 
@@ -65,11 +64,11 @@ public sealed class StoreTests : IAsyncLifetime
     [Fact]
     public async Task WhatTheOperatorSendsArrivesOnce()
     {
-        Assert.Equal(0, Command("message", "1", "coin", "500"));
-        Assert.Equal(0, Command("message", "1", "cons:Undo", "-2"));
-        Assert.Equal(1, Command("message", "1", "gold", "5"));
-        Assert.Equal(1, Command("message", "9", "coin", "5"));
-        Assert.Equal(2, Command("message", "1", "coin", "many"));
+        Assert.Equal(0, server.Command("message", "1", "coin", "500"));
+        Assert.Equal(0, server.Command("message", "1", "cons:Undo", "-2"));
+        Assert.Equal(1, server.Command("message", "1", "gold", "5"));
+        Assert.Equal(1, server.Command("message", "9", "coin", "5"));
+        Assert.Equal(2, server.Command("message", "1", "coin", "many"));
 
         Assert.Equal(HttpStatusCode.NotFound, (await first.Ask("GET", "store?index=true")).Status);
         Assert.Equal(
@@ -127,17 +126,4 @@ public sealed class StoreTests : IAsyncLifetime
     private static string? Text(JsonNode? node) => node?.GetValue<string>();
 
     private static string Json(Dictionary<string, string> copy) => System.Text.Json.JsonSerializer.Serialize(copy);
-
-    /// <summary>In a process of its own, beside the server.</summary>
-    private int Command(params string[] args)
-    {
-        using var process = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "rackmoor-services.dll"), .. args, "--data", server.Folder])
-        {
-            WorkingDirectory = AppContext.BaseDirectory,
-            RedirectStandardOutput = true,
-            RedirectStandardError = true,
-        })!;
-        process.WaitForExit();
-        return process.ExitCode;
-    }
 }

@@ -1,0 +1,77 @@
+using Korvelin.Holdry;
+
+namespace Rackmoor;
+
+/// <summary>
+/// Gives the player what the operators send, or takes it. It comes in the middle of a sync that may replace all that he has, now
+/// or when he has been asked: until that is settled it waits in the wallet's file, also from one game to the next.
+/// </summary>
+public sealed class RackmoorHoldryMessageHandler(IChangeableWallet wallet) : IHoldryMessagesHandler
+{
+    private const string Context = "back_office";
+
+    private static LivesServiceData LivesData => PlayerDataService.Instance.PlayerData.MetaGame.LivesServiceData;
+
+    public void ProcessHoldryMessages(List<Dictionary<string, object?>> messages) => wallet.AddParcel(Json.Serialize(messages));
+
+    /// <summary>Applies all that waits: each batch as a whole or, when something in it is wrong, not at all.</summary>
+    public void OpenParcels()
+    {
+        foreach (var (id, content) in wallet.Parcels)
+        {
+            try
+            {
+                Open(id, [.. ((List<object?>)Json.Deserialize(content)!).Cast<Dictionary<string, object?>>().Select(MessageData.Read)]);
+            }
+            catch (FormatException e)
+            {
+                Korvelin.Debug.LogError($"A message of the operators is dropped: {e.Message}");
+                wallet.OpenParcel(id, [], [], out _);
+            }
+        }
+    }
+
+    private void Open(string parcel, MessageData[] messages)
+    {
+        if (LivesData.LastParcel != parcel)
+        {
+            // Before the amounts: a game that is killed in between finds the parcel again, and sees that its time runs.
+            LivesData.BeginParcel(parcel);
+            Array.ForEach(messages, AddInfiniteLives);
+        }
+
+        var changes = messages.Where(message => message.Item.TextId != ProductIds.InfiniteLives).ToLookup(message => message.Action, message => message.GetAmount());
+        if (changes[MessageData.Remove].Any(debit => debit.Product.TextId == ProductIds.Life) && LivesService.Instance.IsFull)
+        {
+            LivesData.SetLastLifeChangeTime();
+        }
+
+        if (wallet.OpenParcel(parcel, changes[MessageData.Remove], changes[MessageData.Add], out var applied))
+        {
+            foreach (var change in applied.Where(change => change.DeltaAmount != 0))
+            {
+                VandrelBusinessLayer.OnProductChanged(change, Context);
+            }
+        }
+
+        LivesService.Instance.UpdateUI();
+    }
+
+    /// <summary>The time runs at once: nothing of it gets into the wallet.</summary>
+    private void AddInfiniteLives(MessageData message)
+    {
+        if (message.Item.TextId != ProductIds.InfiniteLives)
+        {
+            return;
+        }
+
+        if (message.Action == MessageData.Add)
+        {
+            var before = wallet.GetAmount(message.Item);
+            VandrelBusinessLayer.OnProductChanged(new LocalProductAmountChange(message.Item, before, before + 1), Context);
+            VandrelBusinessLayer.OnProductChanged(new LocalProductAmountChange(message.Item, before + 1, before), Context);
+        }
+
+        LivesService.Instance.AddInfiniteLives(message.Delta);
+    }
+}
