@@ -115,7 +115,7 @@ public sealed class SessionTests : IDisposable
     {
         await using var app = ServiceHost.Build(new() { Data = server.Folder, Rest = ["--urls", "http://0.0.0.0:0"] });
         app.Start();
-        using var client = new HttpClient();
+        using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         var address = $"http://127.0.0.1:{new Uri(app.Urls.Single()).Port}/accounts/v1.0/session";
 
         Assert.Equal(HttpStatusCode.Forbidden, (await client.PostAsync(address, new StringContent("""{"realm":"apple","issue_to":"x","credentials":"ann"}"""))).StatusCode);
