@@ -61,7 +61,7 @@ internal static class PlainValues
                 return reader.ReadBoolean();
             case MessagePackType.Integer:
                 var number = reader.ReadInt64();
-                return number is >= int.MinValue and <= int.MaxValue ? (int)number : number;
+                return number is >= int.MinValue and <= int.MaxValue ? (int)number : (object)number;
             case MessagePackType.Float:
                 return reader.ReadDouble();
             case MessagePackType.String:

@@ -66,9 +66,9 @@ public sealed partial class DefaultHoldryService
             return await SaveDataAsync(sync.Snapshot, sync, isRefused);
         }
 
-        if (sentDigests.Contains(remote.Digest))
+        if (sentDigests.Contains(remote.Digest) || (HasNothingNew(remote) && !HasNothingNew(sync.Snapshot)))
         {
-            // Only the answer to it was lost.
+            // Only the answer to it was lost, or another computer was only switched on.
             UpdateLastSyncedData(remote, remote.Timestamp);
             return await SaveDataAsync(sync.Snapshot, sync, isRefused);
         }
@@ -85,9 +85,9 @@ public sealed partial class DefaultHoldryService
     }
 
     /// <summary>Each start changes the records a little, and lives come back: that is nothing to keep.</summary>
-    private bool HasNothingNew(SavedData snapshot) => lastSyncedSnapshot.Digest is not null
-        && (snapshot.Digest == lastSyncedSnapshot.Digest
-            || registeredHoldryables.All(entry => entry.Value.Record.IsSameProgress(lastSyncedSnapshot.GetSummary(entry.Key), snapshot.GetSummary(entry.Key))));
+    private bool HasNothingNew(DataInfo copy) => lastSyncedSnapshot.Digest is not null
+        && (copy.Digest == lastSyncedSnapshot.Digest
+            || registeredHoldryables.All(entry => entry.Value.Record.IsSameProgress(lastSyncedSnapshot.GetSummary(entry.Key), copy.GetSummary(entry.Key))));
 
     private async Task<HoldryResponse<SyncResult>> ResolveConflictAsync(Sync sync, SavedData remote) =>
         await AskAsync(answer => sync.Ask(sync.Snapshot, remote, answer)) switch

@@ -11,10 +11,15 @@ public enum Break
 }
 
 /// <summary>A line to a server that breaks once, at a certain request.</summary>
-/// <param name="server">What lies behind it.</param>
-public sealed class BrokenLine(HttpMessageHandler server) : DelegatingHandler(server)
+public sealed class BrokenLine : HttpMessageHandler
 {
     private bool isDead;
+
+    /// <summary>What lies behind it.</summary>
+    public required HttpMessageInvoker Server { get; set; }
+
+    /// <summary>Gets each request before the server does; an answer of its own takes the place of the server's.</summary>
+    public Func<string, HttpResponseMessage?> Listener { get; set; } = static _ => null;
 
     /// <summary>Which request breaks; the first is 0.</summary>
     public int? At { get; set; }
@@ -37,10 +42,16 @@ public sealed class BrokenLine(HttpMessageHandler server) : DelegatingHandler(se
         }
 
         var breaks = Requests.Count == At;
-        Requests.Add($"{request.Method} {request.RequestUri!.PathAndQuery}");
+        var name = $"{request.Method} {request.RequestUri!.PathAndQuery.Split("/v1.0/")[^1]}";
+        Requests.Add(name);
+        if (Listener(name) is { } other)
+        {
+            return other;
+        }
+
         if (!breaks || Way == Break.Answer)
         {
-            var answer = await base.SendAsync(request, cancellationToken).ConfigureAwait(false);
+            var answer = await Server.SendAsync(request, cancellationToken).ConfigureAwait(false);
             if (!breaks)
             {
                 return answer;

@@ -1,98 +1,71 @@
-using Korvelin.Core;
 using Korvelin.Holdry;
 using Korvelin.Persistence;
-using Korvelin.Wallet;
-using Rackmoor;
 using Tests.Services;
+using static Tests.SyncedGame;
 
 namespace Tests;
 
-/// <summary>
-/// A player with two computers, whose line or game breaks off at every request in turn. He loses nothing, gets nothing twice
-/// and is never asked.
-/// </summary>
-public sealed class BrokenSyncTests
+/// <summary>A player with two computers, for whom something breaks off again and again. He loses nothing, and is never asked.</summary>
+public sealed class BrokenSyncTests : IDisposable
 {
     private const string First = "";
     private const string Second = "laptop";
 
-    private int asked;
+    private readonly ServerInside server = new();
 
+    public void Dispose() => server.Dispose();
+
+    /// <summary>Each request breaks in turn, or the game is killed there.</summary>
     [Theory]
     [InlineData(Break.Before, false)]
     [InlineData(Break.Answer, false)]
     [InlineData(Break.Answer, true)]
-    public void WhereverItBreaksNothingIsLost(Break way, bool isKilled)
+    public void WhereverTheLineBreaksNothingIsLost(Break way, bool isKilled)
     {
-        using var server = new ServerInside();
-        var requests = Play(server, null, way, isKilled);
+        var requests = Play(null, way, isKilled);
         Assert.InRange(requests, 12, 40);
         for (var i = 0; i < requests; i++)
         {
-            Play(server, i, way, isKilled);
+            Play(i, way, isKilled);
         }
     }
 
-    private int Play(ServerInside server, int? breaksAt, Break way, bool isKilled)
+    private int Play(int? breaksAt, Break way, bool isKilled)
     {
-        using var game = new HeadlessGame();
-        var line = new BrokenLine(server.CreateHandler()) { At = breaksAt, Way = way };
+        using var game = new SyncedGame(server.CreateHandler());
         Dictionary<string, byte[]>? disk = null;
-        line.OnBroken = isKilled ? () => disk = game.ReadDisk() : null;
+        (game.Line.At, game.Line.Way, game.Line.OnBroken) = (breaksAt, way, isKilled ? () => disk = game.Game.ReadDisk() : null);
 
-        Start();
-        Earn();
-        PersistenceService.WriteAll();
-        PlayTo(1);
-        game.MoveTo(Second, withSaves: true);
-        Start();
-        PlayTo(2);
-        game.MoveTo(First);
-        Start();
-        PlayTo(3);
-        game.MoveTo(Second);
-        Start();
+        Win(1);
         Sync();
-
-        Assert.Equal((3, 40, 0), (Player.TotalStars, Coins, asked));
-        return line.Requests.Count;
-
-        void Start()
-        {
-            SharedHttp.ReplaceNetwork(line, framesWait: true);
-            game.Open(new PlayerDataService());
-            EconomyStart.Run();
-            HoldryService.SetURL("http://127.0.0.1/accounts");
-        }
-
-        void PlayTo(int stars)
-        {
-            Sync();
-            Assert.Equal(stars - 1, Player.TotalStars);
-            Player.SetTotalStars(stars);
-            Earn();
-            PlayerDataService.Instance.SaveIfDirty();
-            PersistenceService.WriteAll();
-            Sync();
-        }
+        Win(1);
+        Sync();
+        game.MoveTo(Second, withSaves: true);
+        Sync();
+        Win(1);
+        Sync();
+        game.MoveTo(First);
+        Sync();
+        Assert.Equal(3, Stars);
+        Win(1);
+        Sync();
+        game.MoveTo(Second);
+        Sync();
+        Assert.Equal((4, 4, 0), (Stars, Coins, game.Questions));
+        return game.Line.Requests.Count;
 
         // Whatever goes wrong, there is a next occasion.
         void Sync()
         {
-            for (var tries = 0; tries < 4; tries++)
+            for (var tries = 0; tries < 3; tries++)
             {
-                // Something is different each time, as at each start of the game.
-                Player.IncreaseSessionCount(1);
-                var done = game.Call(SyncOnce);
-                game.StepUntil(() => done.IsCompleted || disk is not null);
+                var sync = game.Sync();
                 if (disk is not null)
                 {
                     game.Kill(disk);
                     disk = null;
-                    line.Mend();
-                    Start();
                 }
-                else if (done.Result)
+                else if (sync.success)
                 {
                     return;
                 }
@@ -102,26 +75,44 @@ public sealed class BrokenSyncTests
         }
     }
 
-    private static void Earn() => ((LocalWallet)WalletServiceProvider.Implementation).Credit([new LocalProductAmount(EconomyWrapper.GetProduct(ProductIds.Coins)!, 10)]);
-
-    private static ProfileData Player => PlayerDataService.Instance.PlayerData.Profile;
-
-    private static long Coins => EconomyWrapper.GetProductAmountInWallet(ProductIds.Coins);
-
-    private async Task<bool> SyncOnce()
+    /// <summary>At each moment the disk must hold a player who can go on: also while he gets his account, or another computer's game.</summary>
+    [Fact]
+    public void AGameThatIsKilledWhileItWritesGoesOnWhole()
     {
-        var sync = await HoldryService.SyncAsync(Ask, (_, _) => true);
-        if (sync.result == SyncResult.Faulted && (await HoldryService.CreateSessionAsync(LoginType.Guest, null, null)).success)
-        {
-            sync = await HoldryService.SyncAsync(Ask, (_, _) => true);
-        }
+        using var game = new SyncedGame(server.CreateHandler());
+        Win(1);
+        Check(1, () => game.Wait(() => HoldryService.CreateSessionAsync(LoginType.Guest, null, null)).success);
 
-        return sync.success;
+        game.MoveTo(Second, withSaves: true);
+        game.Sync();
+        Win(1);
+        game.Sync();
+        game.MoveTo(First);
+        Check(2, () => game.Sync().result == SyncResult.RestoreSuccess);
+
+        void Check(int stars, Func<bool> write)
+        {
+            var disks = new List<Dictionary<string, byte[]>>();
+            PersistenceService.Implementation = new LocalPersistenceService(new WatchedDisk(() => disks.Add(game.Game.ReadDisk())));
+            Assert.True(write());
+            PersistenceService.WriteAll();
+            Assert.InRange(disks.Count, 3, 40);
+            foreach (var disk in disks)
+            {
+                game.Kill(disk);
+                Assert.Equal(Stars, Coins);
+                Assert.True(game.Sync().success);
+                Assert.Equal((stars, stars, 0), (Stars, Coins, game.Questions));
+            }
+        }
     }
 
-    private void Ask(DataInfo local, DataInfo remote, ConflictResolutionResultCallback answer)
+    private sealed class WatchedDisk(Action afterEachFile) : Disk
     {
-        asked++;
-        answer(ResolveConflictResult.Cancel);
+        public override void FlushFolder(string folder)
+        {
+            base.FlushFolder(folder);
+            afterEachFile();
+        }
     }
 }

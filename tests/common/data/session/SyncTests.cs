@@ -1,0 +1,196 @@
+using Korvelin.Core;
+using Korvelin.Holdry;
+using Korvelin.Persistence;
+using Tests.Services;
+using static Tests.SyncedGame;
+
+namespace Tests;
+
+/// <summary>Which of two games takes the other one's place, and when the player is asked.</summary>
+public sealed class SyncTests : IDisposable
+{
+    private const string Second = "laptop";
+
+    private readonly ServerInside server = new();
+    private readonly SyncedGame game;
+
+    public SyncTests() => game = new(server.CreateHandler());
+
+    public void Dispose()
+    {
+        game.Dispose();
+        server.Dispose();
+    }
+
+    [Theory]
+    [InlineData(ResolveConflictResult.Cancel, SyncResult.Canceled, 3, 2)]
+    [InlineData(ResolveConflictResult.KeepLocal, SyncResult.BackupSuccess, 3, 3)]
+    [InlineData(ResolveConflictResult.KeepRemote, SyncResult.RestoreSuccess, 2, 2)]
+    public void WhoHasPlayedInBothIsAskedAndKeepsOneWhole(ResolveConflictResult choice, SyncResult expected, int here, int there)
+    {
+        PlayInBoth();
+        game.Choice = choice;
+        Assert.Equal(expected, game.Sync().result);
+        Assert.Equal((here, here, 1), (Stars, Coins, game.Questions));
+        game.MoveTo(Second);
+        Assert.True(game.Sync().success);
+        Assert.Equal((there, there, 1), (Stars, Coins, game.Questions));
+    }
+
+    /// <summary>Each start changes the record, and each closing sends it.</summary>
+    [Fact]
+    public void AComputerThatWasOnlySwitchedOnHasNothingToKeep()
+    {
+        PlayInTurn();
+        game.Sync();
+        Assert.Equal(SyncResult.BackupSuccess, game.Sync().result);
+        game.MoveTo(Second);
+        Win(1);
+        Assert.Equal((SyncResult.BackupSuccess, 3, 0), (game.Sync().result, Stars, game.Questions));
+        game.MoveTo("");
+        Assert.Equal((SyncResult.RestoreSuccess, 3, 0), (game.Sync().result, Stars, game.Questions));
+    }
+
+    [Fact]
+    public void APlayerWhoIsBusyIsNeitherAskedNorInterruptedButHisGameIsSent()
+    {
+        game.MayReplace = false;
+        Win(1);
+        Assert.Equal(SyncResult.BackupSuccess, game.Sync().result);
+        PlayInBoth();
+        game.MayReplace = false;
+        Assert.Equal((SyncResult.Canceled, 0), (game.Sync().result, game.Questions));
+    }
+
+    /// <summary>What he wins while the other computer's game comes would be gone.</summary>
+    [Fact]
+    public void WhoGoesOnMeanwhileKeepsWhatHeWins()
+    {
+        PlayInTurn();
+        game.Line.Listener = request =>
+        {
+            if (request == "GET store")
+            {
+                RunaThreadDispatcher.InvokeAndWait(() => Win(4));
+            }
+
+            return null;
+        };
+        Assert.Equal((SyncResult.Canceled, 5, 0), (game.Sync().result, Stars, game.Questions));
+        game.Line.Listener = static _ => null;
+        Assert.Equal((SyncResult.Canceled, 1), (game.Sync().result, game.Questions));
+    }
+
+    [Theory]
+    [InlineData("Korvelin_Rackmoor/uLocalPlayer", true)]
+    [InlineData("Korvelin_Rackmoor/uLocalPlayer", false)]
+    [InlineData("Wallet/u1", true)]
+    [InlineData("Wallet/u1", false)]
+    public void ADamagedSaveNeverTakesThePlaceOfTheOnlineGame(string save, bool hasOlderCopy)
+    {
+        var file = Path.Combine(game.Game.Folder, "data", "kv1", save);
+        Win(1);
+        game.Sync();
+        var older = File.ReadAllBytes(file + "s");
+        Win(1);
+        game.Sync();
+        game.Game.Close();
+        File.WriteAllText(file + "s", "damaged");
+        File.WriteAllBytes(file + "b", hasOlderCopy ? older : [1]);
+
+        // The first game finds the damage and is killed at once.
+        game.Open();
+        game.Kill();
+        game.Choice = ResolveConflictResult.KeepRemote;
+        Assert.Equal((SyncResult.RestoreSuccess, 1), (game.Sync().result, game.Questions));
+        Assert.Equal((2, 2), (Stars, Coins));
+    }
+
+    [Fact]
+    public void AServerThatWasSetBackTakesNothingAwayWithoutAQuestion()
+    {
+        PlayInTurn();
+        game.MoveTo(Second);
+        var backup = ReadServer();
+        Win(1);
+        game.Sync();
+        game.MoveTo("");
+        game.Sync();
+        Assert.Equal(3, Stars);
+
+        // A game of the other computer's that this one has never seen.
+        SetServerBack(backup);
+        Assert.Equal((SyncResult.Canceled, 3, 1), (game.Sync().result, Stars, game.Questions));
+    }
+
+    [Fact]
+    public void AServerThatHasLostEverythingGetsItAgain()
+    {
+        Win(1);
+        game.Sync();
+        SetServerBack([]);
+        Assert.Equal((SyncResult.BackupSuccess, 1, 0), (game.Sync().result, Stars, game.Questions));
+        game.MoveTo(Second, withSaves: true);
+        Assert.True(game.Sync().success);
+        Assert.Equal((1, 1, 0), (Stars, Coins, game.Questions));
+    }
+
+    [Fact]
+    public void WhomTheServerDoesNotKnowGetsANewAccountAndKeepsWhatHeHas()
+    {
+        Win(1);
+        game.Sync();
+        PersistenceService.Set("lt", "unknown", "holdry", userId: "1");
+        game.MoveTo(Second, withSaves: true);
+        Assert.Equal((SyncResult.BackupSuccess, "2", 1, 1), (game.Sync().result, User, Stars, Coins));
+        Assert.Equal("unknown", StoredAccount.GetLoginToken("1"));
+    }
+
+    private void PlayInTurn()
+    {
+        Win(1);
+        game.Sync();
+        game.MoveTo(Second, withSaves: true);
+        game.Sync();
+        Win(1);
+        game.Sync();
+        game.MoveTo("");
+    }
+
+    private void PlayInBoth()
+    {
+        PlayInTurn();
+        Win(2);
+    }
+
+    private Dictionary<string, byte[]> ReadServer()
+    {
+        var files = new Dictionary<string, byte[]>();
+        server.Restart(() =>
+        {
+            foreach (var file in Directory.GetFiles(server.Folder, "accounts*"))
+            {
+                files[file] = File.ReadAllBytes(file);
+            }
+        });
+        game.Line.Server = new(server.CreateHandler());
+        return files;
+    }
+
+    private void SetServerBack(Dictionary<string, byte[]> files)
+    {
+        server.Restart(() =>
+        {
+            foreach (var file in Directory.GetFiles(server.Folder, "accounts*"))
+            {
+                File.Delete(file);
+            }
+
+            foreach (var (file, bytes) in files)
+            {
+                File.WriteAllBytes(file, bytes);
+            }
+        });
+        game.Line.Server = new(server.CreateHandler());
+    }
+}
