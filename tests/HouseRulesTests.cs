@@ -65,7 +65,7 @@ public sealed class HouseRulesTests
             && type.Namespace is not ("System.Collections.Frozen" or "System.Collections.Immutable");
     }
 
-    private static bool IsPerGame(Type type) => type.IsGenericType && type.GetGenericTypeDefinition() == typeof(PerGame<>);
+    private static bool IsPerGame(Type type) => type.IsGenericType && (type.GetGenericTypeDefinition() == typeof(PerGame<>) || type.GetGenericTypeDefinition() == typeof(PerContent<>));
 
     private static bool HasChangingFields(Type? type) =>
         type is not null

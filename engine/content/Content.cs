@@ -1,4 +1,5 @@
 using System.Collections.Concurrent;
+using System.IO.Enumeration;
 using System.Text;
 using System.Text.Json;
 
@@ -9,36 +10,36 @@ namespace Runa;
 /// </summary>
 public sealed class Content
 {
-    private readonly string folder;
-    private readonly ConcurrentDictionary<string, Lazy<AudioClip>> clips = [];
-    private readonly ConcurrentDictionary<string, bool> broken = [];
+    private ConcurrentDictionary<string, Lazy<AudioClip>> clips = [];
+    private ConcurrentDictionary<string, bool> broken = [];
 
-    internal Content(string folder) => this.folder = folder;
+    internal Content(string folder) => Files = Shipped = new ContentFolder(folder);
 
-    public bool Exists(string address) => File.Exists(PathOf(address));
+    /// <summary>Other files are in place. What was made of the old ones should go.</summary>
+    public event Action? Replaced;
+
+    /// <summary>Those that came with this build.</summary>
+    public IContentFiles Shipped { get; }
+
+    /// <summary>Those that the game reads.</summary>
+    public IContentFiles Files { get; private set; }
+
+    /// <summary>Lets the game read other files from now on.</summary>
+    public void Replace(IContentFiles files)
+    {
+        Files = files;
+        clips = [];
+        broken = [];
+        Replaced?.Invoke();
+    }
+
+    public bool Exists(string address) => Files.Exists(address);
 
     /// <summary>The addresses below a folder, in alphabetical order.</summary>
-    public IReadOnlyList<string> List(string below, string pattern = "*")
-    {
-        var start = PathOf(below);
-        return Directory.Exists(start)
-            ? [.. Directory.EnumerateFiles(start, pattern, SearchOption.AllDirectories)
-                .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
-                .Order(StringComparer.Ordinal)]
-            : [];
-    }
+    public IReadOnlyList<string> List(string below, string pattern = "*") =>
+        [.. Files.List(below).Where(address => FileSystemName.MatchesSimpleExpression(pattern, Path.GetFileName(address.AsSpan())))];
 
-    public Stream Open(string address)
-    {
-        try
-        {
-            return File.OpenRead(PathOf(address));
-        }
-        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
-        {
-            throw new ContentException(address, $"it is not in {folder}", e);
-        }
-    }
+    public Stream Open(string address) => Files.Open(address);
 
     public byte[] ReadBytes(string address)
     {
@@ -92,13 +93,5 @@ public sealed class Content
             ReportBroken(e);
             return AudioClip.CreateSilence();
         }
-    }
-
-    private string PathOf(string address)
-    {
-        var path = Path.GetFullPath(Path.Combine(folder, address));
-        return path.StartsWith(Path.GetFullPath(folder), StringComparison.Ordinal)
-            ? path
-            : throw new ContentException(address, "it points out of the content folder");
     }
 }

@@ -32,6 +32,9 @@ public sealed class PaintedPicture
     /// <summary>When it was last asked for.</summary>
     internal double LastUse { get; set; }
 
+    /// <summary>Of files that others have replaced since.</summary>
+    internal bool IsOutdated { get; set; }
+
     /// <summary>How many places have taken it into use; one alone may recycle it.</summary>
     internal int Takers { get; set; }
 

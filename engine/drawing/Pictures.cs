@@ -17,9 +17,20 @@ public sealed class Pictures
     private readonly List<PaintedPicture> unpainted = [];
     private Task paintingAhead = Task.CompletedTask;
     private double lastResize = double.NegativeInfinity;
+    private double lastFrame;
     private double nextTidying;
 
-    internal Pictures(Screen screen) => screen.Resized += () => lastResize = Application.Time.RealNow;
+    internal Pictures(Screen screen, Content content)
+    {
+        screen.Resized += () => lastResize = Application.Time.RealNow;
+        content.Replaced += () =>
+        {
+            foreach (var painted in kept.Values)
+            {
+                painted.IsOutdated = true;
+            }
+        };
+    }
 
     /// <summary>Bytes that all textures together may take before unused ones go early.</summary>
     public long MemoryBudget { get; set; } = 256 << 20;
@@ -33,7 +44,7 @@ public sealed class Pictures
     /// </summary>
     public PaintedPicture Get(PaintedPicture? shown, Picture picture, Vector2 size, float pixelsPerUnit)
     {
-        if (shown is { Texture.IsDestroyed: true })
+        if (shown is { Texture.IsDestroyed: true } || (shown is not null && IsObsolete(shown)))
         {
             shown = null;
         }
@@ -51,7 +62,7 @@ public sealed class Pictures
             return Task.CompletedTask;
         }
 
-        if (!kept.TryGetValue(KeyOf(picture, size, pixelsPerUnit), out var painted))
+        if (Find(picture, size, pixelsPerUnit) is not { } painted)
         {
             painted = Keep(picture, size, pixelsPerUnit);
             painted.Painting = PaintInBackground(painted);
@@ -96,6 +107,7 @@ public sealed class Pictures
     internal void Tidy()
     {
         var now = Application.Time.RealNow;
+        lastFrame = now;
         if (now < nextTidying)
         {
             return;
@@ -116,14 +128,11 @@ public sealed class Pictures
         unused.Sort(static (a, b) => a.LastUse.CompareTo(b.LastUse));
         foreach (var painted in unused)
         {
-            if (bytes <= MemoryBudget && now - painted.LastUse < KeepTime)
+            if (painted.IsOutdated || bytes > MemoryBudget || now - painted.LastUse >= KeepTime)
             {
-                break;
+                bytes -= painted.Texture?.Pixels.Length ?? 0;
+                Forget(painted);
             }
-
-            bytes -= painted.Texture?.Pixels.Length ?? 0;
-            kept.Remove(KeyOf(painted));
-            painted.Texture?.Dispose();
         }
     }
 
@@ -137,7 +146,7 @@ public sealed class Pictures
     {
         var hasOld = shown?.Texture is not null;
         var isSame = hasOld && shown!.Picture.Equals(picture);
-        if (!kept.TryGetValue(KeyOf(picture, size, pixelsPerUnit), out var painted))
+        if (Find(picture, size, pixelsPerUnit) is not { } painted)
         {
             if (isSame && Application.Time.RealNow - lastResize < StillTime)
             {
@@ -169,6 +178,27 @@ public sealed class Pictures
         }
 
         return painted;
+    }
+
+    /// <summary>What is on the screen while its files are replaced stays as it is, also when the next scene shows it.</summary>
+    private bool IsObsolete(PaintedPicture painted) => painted.IsOutdated && painted.LastUse < lastFrame;
+
+    private PaintedPicture? Find(Picture picture, Vector2 size, float pixelsPerUnit)
+    {
+        var painted = kept.GetValueOrDefault(KeyOf(picture, size, pixelsPerUnit));
+        if (painted is null || !IsObsolete(painted))
+        {
+            return painted;
+        }
+
+        Forget(painted);
+        return null;
+    }
+
+    private void Forget(PaintedPicture painted)
+    {
+        kept.Remove(KeyOf(painted));
+        painted.Texture?.Dispose();
     }
 
     private PaintedPicture Keep(Picture picture, Vector2 size, float pixelsPerUnit) =>

@@ -50,7 +50,7 @@ public sealed class Application : IDisposable
         content = new(host.ContentFolder);
         fonts = new(content);
         preferences = new(host.ConfigFolder);
-        pictures = new(screen);
+        pictures = new(screen, content);
         SynchronizationContext.SetSynchronizationContext(mainThread);
     }
 

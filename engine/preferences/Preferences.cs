@@ -1,3 +1,4 @@
+using System.Text;
 using System.Text.Json;
 
 namespace Runa;
@@ -9,6 +10,7 @@ public sealed class Preferences
 {
     private readonly string path;
     private readonly Dictionary<string, string> values;
+    private Task saving = Task.CompletedTask;
     private bool isWriting;
     private bool isChanged;
 
@@ -38,6 +40,9 @@ public sealed class Preferences
     public void Set(string key, int value) => Set(key, value.ToString());
 
     public void Set(string key, float value) => Set(key, value.ToString("R"));
+
+    /// <summary>Ends when all that was set lies on the disk, or the disk has refused it.</summary>
+    public Task WhenSaved() => saving;
 
     public void Delete(string key)
     {
@@ -70,16 +75,18 @@ public sealed class Preferences
         return [];
     }
 
-    private void Save() => SaveChanges().ReportErrors("settings");
+    private void Save()
+    {
+        isChanged = true;
+        if (!isWriting)
+        {
+            saving = SaveChanges();
+            saving.ReportErrors("settings");
+        }
+    }
 
     private async Task SaveChanges()
     {
-        isChanged = true;
-        if (isWriting)
-        {
-            return;
-        }
-
         isWriting = true;
         try
         {
@@ -103,7 +110,12 @@ public sealed class Preferences
     private void Write(string text)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path + ".new", text);
+        using (var file = File.Create(path + ".new"))
+        {
+            file.Write(Encoding.UTF8.GetBytes(text));
+            file.Flush(flushToDisk: true);
+        }
+
         File.Move(path + ".new", path, overwrite: true);
     }
 }

@@ -9,7 +9,7 @@ public sealed class LevelCommands
     public Command again = new ReplayLevelCommand { scene = GameplayScene.Name, shouldFade = true };
 
     /// <summary>Leads to the other levels.</summary>
-    public Command leave = new CheckForContentUpdateAndLoadSceneCommand { scene = SagaMapScene.Name, shouldFade = true };
+    public Command leave = new CheckForContentUpdateAndLoadSceneCommand { scene = SagaMapScene.Name, shouldFade = true, contentUpdateCheckOperation = StartUp.Instance.contentUpdateCheck };
 
     public static LevelCommands Instance => instance.Value;
 }

@@ -75,7 +75,7 @@ public sealed class BuiltInAssets
     {
         SettingsArray =
         [
-            new EnvironmentSettings { DisplayName = "Development", holdryURL = "http://127.0.0.1:4715/accounts/" },
+            new EnvironmentSettings { DisplayName = "Development", holdryURL = "http://127.0.0.1:4715/accounts/", DataStorageEndPoint = "http://127.0.0.1:4715/content/" },
             new EnvironmentSettings { DisplayName = "Testing" },
             new EnvironmentSettings { DisplayName = "Staging" },
             new EnvironmentSettings { DisplayName = "Production" },

@@ -18,6 +18,7 @@ public static class GameStart
         Application.Scenes.Register(LoadingScene.CreateTemplate());
         Application.Scenes.Register(SagaMapScene.CreateTemplate());
         Application.Scenes.Register(GameplayScene.CreateTemplate());
+        Application.Scenes.Register(ContentUpdateScene.CreateTemplate());
         var assets = new BuiltInAssets(firstLevel);
         assets.environment.Value = environment;
         if (server is not null)
@@ -30,7 +31,7 @@ public static class GameStart
 
     /// <param name="firstScene">The name of a registered scene. Its objects wake before any service is initialised.</param>
     /// <param name="assets">The game's built-in assets, the list of services among them.</param>
-    /// <param name="isTrial">Neither reads nor writes the player's saves.</param>
+    /// <param name="isTrial">Neither reads nor writes the player's saves, and has the content of its build.</param>
     public static void Run(string firstScene, BuiltInAssets assets, bool isTrial = false)
     {
         RunaThreadDispatcher.Initialize();
@@ -41,6 +42,11 @@ public static class GameStart
         Icons.AddToTexts();
         Application.Assets.LoadAll(assets);
         StateScreens.TieToStates();
+        if (!isTrial)
+        {
+            assets.startUp.content.Begin();
+        }
+
         Application.Current.Start(firstScene, () => Initialize(isTrial));
     }
 

@@ -5,9 +5,11 @@ namespace Rackmoor;
 /// <summary>How the game comes up: the steps of the loading scene in their order, and the ways between the scenes.</summary>
 public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
 {
+    public readonly KVFetchablesController content = new();
+    public readonly ContentUpdateCheckOperation contentUpdateCheck;
     public readonly AppSessionOperation appSession = new() { oneShot = true };
     public readonly AudioManagerLoadOperation sound = new() { oneShot = true };
-    public readonly InitializeConfigurationOperation configuration = new() { oneShot = true, isNeeded = true };
+    public readonly InitializeConfigurationOperation configuration;
     public readonly LoadStartingWalletOperation startingWallet = new() { oneShot = true };
     public readonly SessionManager sessionManager = new();
     public readonly LoadTourOperation tour = new() { isNeeded = true };
@@ -15,6 +17,9 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
 
     /// <summary>From a match.</summary>
     public readonly SceneLoaderTransition backToMap;
+
+    /// <summary>To the scene in which new content is put in place.</summary>
+    public readonly SceneLoaderTransition[] toContentUpdate;
 
     private readonly SceneIdentifier background = new("Background");
     private readonly SceneIdentifier loading = new(LoadingScene.Name);
@@ -24,6 +29,9 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     /// <param name="firstLevel">The first start ends in a match of this level, whether the player has come that far or not. Counts from 0.</param>
     public StartUp(int? firstLevel = null)
     {
+        configuration = new() { oneShot = true, isNeeded = true, kvFetchablesController = content };
+        contentUpdateCheck = new() { pendingUpdatesReadyToInstall = content.pendingUpdatesReadyToInstall, installScene = new(ContentUpdateScene.Name) };
+        appSession.OnAppBackgroundIdleTimeExpiredEvent += content.CheckForUpdates;
         var emergency = new LoadEmergencyPopupOperation { oneShot = true, async = true };
         var language = new InitializeLocalizationOperation { async = true };
         var world = new LoadWorldLayoutOperation { async = true, isNeeded = true };
@@ -32,17 +40,19 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         // The first lives are counted with the wallet.
         var time = new LoadServerDateTimeOperation { oneShot = true, async = true };
         startingWallet.dependencies = [time];
+        var storeProducts = new LoadInAppPurchasesOperation { oneShot = true, waitForCompletion = false };
         LoadOperation[] needed =
         [
             new LoadAssetsOperation { oneShot = true, bootstrapDataAssets = [new ApplicationSettings(), sessionManager, new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, MatchVariables.Instance.isMatchRunning)] },
             appSession,
             sound,
+            new InitializeFetchablesLoadOperation { oneShot = true, kvFetchablesController = content },
             emergency,
             new SetHoldryEnvironmentOperation { oneShot = true, gameSession = sessionManager.gameSession },
             time,
             configuration,
             startingWallet,
-            new LoadInAppPurchasesOperation { oneShot = true, waitForCompletion = false },
+            storeProducts,
             new InitializeHoldryMessageHandlerOperation { oneShot = true, gameSession = sessionManager.gameSession, dependencies = [startingWallet] },
             new LoadSessionManager { oneShot = true, sessionManager = sessionManager, dependencies = [startingWallet] },
             language,
@@ -56,7 +66,15 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             new LoadUpgradePopupOperation { dependencies = [emergency, language] },
             new LoadRemoteCloudSyncOperation(),
         ];
-        transition = Connect(background, loading, [.. needed, new OpenFirstSceneOperation { scene = map, levelScene = gameplay, firstLevel = firstLevel, isNeeded = true, dependencies = needed }]);
+        contentUpdateCheck.dependencies = needed;
+        var firstScene = new OpenFirstSceneOperation { scene = map, levelScene = gameplay, firstLevel = firstLevel, contentUpdateCheck = contentUpdateCheck, isNeeded = true, dependencies = [contentUpdateCheck] };
+        transition = Connect(background, loading, [.. needed, contentUpdateCheck, firstScene]);
+        LoadOperation[] update =
+        [
+            new ContentUpdateInstallOperation { kvFetchablesController = content, contentUpdateCheckOperation = contentUpdateCheck, operationsToBeRestarted = [storeProducts] },
+            new LoadSceneOperation { scene = loading },
+        ];
+        toContentUpdate = [Connect(loading, contentUpdateCheck.installScene, update), Connect(gameplay, contentUpdateCheck.installScene, update)];
         backToMap = Connect(gameplay, map);
     }
 
@@ -72,7 +90,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     {
         backgroundSceneIdentifier = background,
         appSessionOperation = appSession,
-        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), Connect(map, map), backToMap],
+        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), Connect(map, map), backToMap, .. toContentUpdate],
         defaultTransition = Connect(background, background, new LoadSceneOperation { scene = loading }),
         reloadAppOnStates = quietStates,
     };

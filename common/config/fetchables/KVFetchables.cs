@@ -1,3 +1,5 @@
+using Korvelin.Persistence;
+
 namespace Korvelin.FetchableAssets;
 
 /// <summary>
@@ -6,7 +8,21 @@ namespace Korvelin.FetchableAssets;
 /// </summary>
 public static class KVFetchables
 {
-    private static readonly PerGame<ContentCatalogue> catalogue = new(() => new(Application.Content));
+    private static readonly PerGame<KVFetchablesImpl> instance = new(() => new(new Disk()));
+    private static readonly PerContent<ContentCatalogue> catalogue = new(() => new(Application.Content));
+
+    /// <summary>The versions of the content.</summary>
+    public static KVFetchablesImpl Instance
+    {
+        get => instance.Value;
+        internal set => instance.Value = value;
+    }
+
+    /// <inheritdoc cref="KVFetchablesImpl.CurrentContentVersion"/>
+    public static int CurrentContentVersion => Instance.CurrentContentVersion;
+
+    /// <inheritdoc cref="KVFetchablesImpl.BundledContentVersion"/>
+    public static int BundledContentVersion => Instance.BundledContentVersion;
 
     public static bool KeyExists(string key) => catalogue.Value.Find(key).Count > 0 || FetchableBlueprints.Instance.Find(key) is not null;
 

@@ -30,6 +30,9 @@ public static class ConfigurationService
 
     public static void ClearEntireCache() => Loader.ClearEntireCache();
 
+    /// <inheritdoc cref="JsonConfigurationLoader.ReloadAllAsync"/>
+    public static Task ReloadAllAsync() => Loader.ReloadAllAsync();
+
     /// <inheritdoc cref="JsonConfigurationLoader.ReplaceValueInTable"/>
     public static void ReplaceValueInTable(Type tableType, object key, string fieldName, object? value, bool batchMode) =>
         Loader.ReplaceValueInTable(tableType, key, fieldName, value, batchMode);

@@ -10,7 +10,7 @@ public interface IFileReader
 /// <summary>Reads them from the game's content.</summary>
 public sealed class FetchablesReader : IFileReader
 {
-    private const string BasePath = "configurations";
+    public const string BasePath = "configurations";
 
     public string ReadFileAsText(string fileName)
     {

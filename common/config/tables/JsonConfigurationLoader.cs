@@ -38,7 +38,12 @@ public sealed class JsonConfigurationLoader(IFileReader reader)
 
     public async Task<T> GetAsync<T>() where T : class, ITable
     {
-        await LoadAsync(typeof(T));
+        // What comes belongs to nobody any more when all tables are being read anew.
+        while (!IsLoaded(typeof(T)))
+        {
+            await LoadAsync(typeof(T));
+        }
+
         return Get<T>();
     }
 
@@ -50,6 +55,14 @@ public sealed class JsonConfigurationLoader(IFileReader reader)
         // What is still being loaded ends in the old one, and is forgotten with it.
         cache = new();
         Array.ForEach(ConfigurationService.Plugins, plugin => plugin.OnTablesCacheClear());
+    }
+
+    /// <summary>Reads all tables anew. Until all new ones are there, and also when one of them can't be read, the old ones serve.</summary>
+    public async Task ReloadAllAsync()
+    {
+        var tables = await Application.Workers.Run(() => ReadMissing(null, new()));
+        ClearEntireCache();
+        Enter(tables);
     }
 
     /// <summary>Changes a cell. One that doesn't exist, or whose table is not loaded, is passed over.</summary>

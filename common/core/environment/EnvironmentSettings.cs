@@ -11,8 +11,13 @@ public sealed class EnvironmentSettings : BuildEnvironmentSettings
     public string pemmixUrl = "";
     public string vandrelEnvironmentName = "";
 
+    /// <summary>All builds that can read the same content. It goes up when older ones could not read what is new in it.</summary>
+    private const string Generation = "1";
+
     private IntVariable playerBuildNumber = new();
     private IntVariable contentBuildNumber = new();
+
+    public EnvironmentSettings() => FetchableProfile = new() { generationVersion = Generation };
 
     public int PlayerBuildNumber => playerBuildNumber.Value;
 

@@ -33,6 +33,7 @@ public sealed class EnvironmentVariable : BuildEnvironmentRouter
         }
 
         Settings.holdryURL = host.Length == 0 ? "" : $"{host.TrimEnd('/')}/accounts/";
+        Settings.DataStorageEndPoint = host.Length == 0 ? "" : $"{host.TrimEnd('/')}/content/";
     }
 
     protected override void OnWake() => Application.Assets.LoadAll(this);

@@ -17,6 +17,7 @@ public sealed class SceneLoaderTransition : DataAsset, IOnUpdate
     public bool noParallelExecution;
 
     private Label? verboseLogger;
+    private bool beginsAgain;
 
     public event Action? OnSceneTransitionCompleted;
 
@@ -51,6 +52,13 @@ public sealed class SceneLoaderTransition : DataAsset, IOnUpdate
         ResetOperations();
         while (!Completed())
         {
+            if (beginsAgain && !operations.Any(step => step is { RanOnce: true, IsReady: false, HasFailed: false, waitForCompletion: true }))
+            {
+                beginsAgain = false;
+                Progress = 0;
+                Array.ForEach(operations, step => step.ResetOperation(force: step.HasFailed));
+            }
+
             // Until the player has tried again, nothing goes on.
             if (operations.Any(step => step.HasFailed) || GetNextOperation() is not { } operation)
             {
@@ -81,6 +89,9 @@ public sealed class SceneLoaderTransition : DataAsset, IOnUpdate
             operation.ResetOperation(force: true);
         }
     }
+
+    /// <summary>Lets all steps run once more, but those that run once in the game's life. What is under way ends first.</summary>
+    public void BeginAgain() => beginsAgain = true;
 
     public void OnUpdate() => verboseLogger!.Text = string.Join(",", operations.Where(operation => operation is { RanOnce: true, IsReady: false }).Select(operation => operation.name));
 

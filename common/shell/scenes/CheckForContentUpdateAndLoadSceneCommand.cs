@@ -1,7 +1,12 @@
 namespace Rackmoor;
 
-/// <summary>Leads from a match back to the map. An attempt that is still on is lost with it.</summary>
+/// <summary>Leads from a match back to the map, by way of new content if some waits. An attempt that is still on is lost with it.</summary>
 public sealed class CheckForContentUpdateAndLoadSceneCommand : LoadSceneCommand
 {
+    /// <summary>Null: there is never any.</summary>
+    public ContentUpdateCheckOperation? contentUpdateCheckOperation;
+
+    protected override string Target => contentUpdateCheckOperation is { } check && check.HasPendingUpdates() ? check.installScene.name : scene;
+
     protected override void OnLeave() => Application.Tweens.KillAll(complete: true);
 }

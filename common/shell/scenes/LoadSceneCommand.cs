@@ -13,6 +13,9 @@ public class LoadSceneCommand : Command
 
     private bool isLoading;
 
+    /// <summary>Asked for when the old scene is left.</summary>
+    protected virtual string Target => scene;
+
     /// <summary>Asked again while it is at it, it does nothing.</summary>
     public override void Execute()
     {
@@ -38,7 +41,7 @@ public class LoadSceneCommand : Command
             }
 
             OnLeave();
-            var loading = Application.Scenes.Load(scene);
+            var loading = Application.Scenes.Load(Target);
             // The player saw nothing that a click during the load could have meant.
             loading.Completed += Application.Input.DropPending;
             yield return loading;

@@ -10,6 +10,9 @@ public sealed class LoadEmergencyPopupOperation : LoadOperation
 
     private static readonly TimeSpan Timeout = TimeSpan.FromSeconds(6);
 
+    /// <summary>For so long the start waits. A later answer counts at the next one.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1.5);
+
     private readonly UpgradeVariables upgrade = UpgradeVariables.Instance;
 
     private static EnvironmentSettings Settings => ((EnvironmentVariable)BuildEnvironmentRouter.Instance).Settings;
@@ -19,7 +22,9 @@ public sealed class LoadEmergencyPopupOperation : LoadOperation
     /// <summary>The answer is stored: a build that must not be played stays so without a network.</summary>
     public async Task LoadForceUpgrade()
     {
-        upgrade.appUpgradeConfig.Value = await Ask() ?? ReadStored() ?? new();
+        var answer = Ask();
+        await Task.WhenAny(answer, Task.Delay(Patience, Application.Clock));
+        upgrade.appUpgradeConfig.Value = (answer.IsCompleted ? await answer : null) ?? ReadStored() ?? new();
         if (upgrade.appUpgradeConfig.Value.UpgradeType == AppUpgrade.Type.Emergency)
         {
             StateIdentifier.VersionUpdatePopupState.Enter();

@@ -9,6 +9,10 @@ public sealed class CuesData : AssetCollection<CueData>
 
     protected override CueData Substitute => Items[0];
 
+    protected override void OnWake() => Application.Content.Replaced += Renew;
+
+    protected override void OnDestroy() => Application.Content.Replaced -= Renew;
+
     protected override IEnumerable<CueData> CreateItems()
     {
         var cues = new DamagedList(Application.Content, "cues.json", nameof(CueData.CueProductId)).Read<CueData>();

@@ -8,6 +8,7 @@ namespace Rackmoor;
 public sealed class InitializeConfigurationOperation : LoadOperation
 {
     public BoolVariable configurationInitialized = new();
+    public required KVFetchablesController kvFetchablesController;
 
     protected override void OnWake() => Load(configurationInitialized);
 
@@ -18,5 +19,6 @@ public sealed class InitializeConfigurationOperation : LoadOperation
         yield return ConfigurationService.PreloadAllAsync().AsResumable();
         EconomyStart.Run();
         configurationInitialized.Value = true;
+        kvFetchablesController.CheckForUpdates();
     }
 }

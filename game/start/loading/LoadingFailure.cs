@@ -2,21 +2,52 @@ using Korvelin.Localization;
 
 namespace Rackmoor;
 
-/// <summary>Asks the player what to do when something is missing without which the game can't go on.</summary>
+/// <summary>
+/// When something is missing without which the game can't go on, older content may still have it. If not, the player is asked what
+/// to do.
+/// </summary>
 public sealed class LoadingFailure : SceneComponent
 {
     private readonly SceneLoaderTransition transition = StartUp.Instance.transition;
     private SceneNode? question;
+    private bool isGoingBack;
 
-    protected override void OnEnable() => transition.OnOperationFailed += Ask;
+    protected override void OnEnable() => transition.OnOperationFailed += OnFailed;
 
-    protected override void OnDisable() => transition.OnOperationFailed -= Ask;
+    protected override void OnDisable() => transition.OnOperationFailed -= OnFailed;
 
-    private void Ask(LoadOperation failed) => question = Compose().Enter(Node);
+    private void OnFailed(LoadOperation failed)
+    {
+        // Several steps may need what is missing.
+        if (!isGoingBack && question is null)
+        {
+            GoBackOrAsk().ReportErrors(this);
+        }
+    }
+
+    private async Task GoBackOrAsk()
+    {
+        isGoingBack = true;
+        try
+        {
+            if (await StartUp.Instance.content.GoBack())
+            {
+                transition.BeginAgain();
+                return;
+            }
+        }
+        finally
+        {
+            isGoingBack = false;
+        }
+
+        question = Compose().Enter(Node);
+    }
 
     private void TryAgain()
     {
         question!.Destroy();
+        question = null;
         transition.TryAgain();
     }
 

@@ -10,10 +10,18 @@ public sealed class OpenFirstSceneOperation : LoadSceneOperation
     /// <summary>The first start leads straight into a match of this level. Counts from 0.</summary>
     public int? firstLevel;
 
+    public required ContentUpdateCheckOperation contentUpdateCheck;
+
     private SceneIdentifier? otherwise;
 
     protected override IEnumerator LoadInternalEnumerator()
     {
+        if (contentUpdateCheck.HasLeft)
+        {
+            // The start comes here again when the new content is in place.
+            yield break;
+        }
+
         otherwise ??= scene;
         scene = firstLevel is null ? otherwise : levelScene;
         if (firstLevel is { } number)

@@ -140,6 +140,7 @@ public sealed partial class SagaMap : SceneComponent
         starRoadButton.Initialize(Player.Profile.TotalStars - Result.StarsToAnimate);
         HandleMapEntering();
         BlackOverlayService.Instance.FadeOut();
+        StartUp.Instance.content.OnMapStood();
         StateIdentifier.InfoPopupState.PopupBlueprint!.PaintAhead(Node);
     }
 

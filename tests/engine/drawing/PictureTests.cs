@@ -58,6 +58,23 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void WhenFilesAreReplacedOnlyWhatIsOnTheScreenStays()
+    {
+        var hidden = Show(Disc());
+        Show(Disc("green"), x: 200);
+        game.Step();
+        hidden.IsActive = false;
+        game.Step();
+        Application.Content.Replace(Application.Content.Shipped);
+        hidden.IsActive = true;
+
+        // The next scene may show it too.
+        Show(Disc("green"), x: 400);
+        game.Step();
+        Assert.Equal(["red 150", "green 150", "red 150"], journal.Painted);
+    }
+
+    [Fact]
     public void AfterTheWindowChangedPicturesArePaintedAnewOnceItIsStill()
     {
         Show(Disc());

@@ -3,7 +3,7 @@ using Microsoft.Win32.SafeHandles;
 
 namespace Korvelin.Persistence;
 
-/// <summary>The few steps of which a save consists. Each is done or not, whenever the power fails.</summary>
+/// <summary>The few steps of which a safe write consists. Each is done or not, whenever the power fails.</summary>
 internal partial class Disk
 {
     public virtual void Create(string path)
@@ -23,6 +23,9 @@ internal partial class Disk
     public virtual void Rename(string from, string to) => File.Move(from, to, overwrite: true);
 
     public virtual void Delete(string path) => File.Delete(path);
+
+    /// <summary>In bytes.</summary>
+    public virtual long GetFreeSpace(string folder) => new DriveInfo(folder).AvailableFreeSpace;
 
     /// <summary>Until then the disk may not know the names of the files.</summary>
     public virtual void FlushFolder(string folder)

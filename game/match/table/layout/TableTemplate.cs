@@ -5,7 +5,7 @@ public sealed class TableTemplate : Blueprint
 {
     private const string PocketShade = "Pocket shade";
 
-    private static readonly PerGame<Dictionary<(string File, TableStyle Style), TableTemplate>> loaded = new(() => []);
+    private static readonly PerContent<Dictionary<(string File, TableStyle Style), TableTemplate>> loaded = new(() => []);
 
     private TableTemplate(string name, TableDesign design, TableModel model, TablePicture picture)
         : base(name, () => Compose(name, design, model, picture))

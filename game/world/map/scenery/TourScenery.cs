@@ -9,7 +9,7 @@ public static class TourScenery
     /// <summary>Each slice is painted in strips, so that several cores share it.</summary>
     private const int Strips = 4;
 
-    private static readonly PerGame<Dictionary<TourPlan, TourPainting>> Paintings = new(() => []);
+    private static readonly PerContent<Dictionary<TourPlan, TourPainting>> Paintings = new(() => []);
 
     /// <summary>A part of the map. Its pictures are painted in the background from the moment at which it enters the scene.</summary>
     /// <returns>A node whose origin is the slice's left end at half the map's height.</returns>

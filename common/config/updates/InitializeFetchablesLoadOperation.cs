@@ -1,0 +1,14 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>Puts the content in place with which the player played last.</summary>
+public sealed class InitializeFetchablesLoadOperation : LoadOperation
+{
+    public required KVFetchablesController kvFetchablesController;
+
+    protected override IEnumerator LoadInternalEnumerator()
+    {
+        yield return kvFetchablesController.InitializeAsync().AsResumable();
+    }
+}

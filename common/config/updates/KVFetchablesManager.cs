@@ -1,0 +1,184 @@
+using Korvelin.Configuration;
+using Korvelin.FetchableAssets;
+
+namespace Rackmoor;
+
+/// <summary>
+/// Decides which version of the content the game plays. A new one is tried, and when it can't be played the last good one comes
+/// back, or what came with the build.
+/// </summary>
+public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings settings)
+{
+    private const string logPrefix = "[KVFetchablesManager]: ";
+
+    private readonly ContentVersionRecords records = new(settings);
+    private Task<ContentDownloadOperationResult?> lastVersion = Task.FromResult<ContentDownloadOperationResult?>(null);
+    private string lastTrouble = "";
+
+    public enum InstallCatalogOperationStatus
+    {
+        Success,
+        Failure,
+        PossiblyCorrupt,
+    }
+
+    /// <summary>The version in place came from a server.</summary>
+    public static bool PlaysFetchedContent => KVFetchables.CurrentContentVersion != -1 && KVFetchables.CurrentContentVersion != KVFetchables.BundledContentVersion;
+
+    private static KVFetchablesImpl Versions => KVFetchables.Instance;
+
+    /// <summary>Looks for the version with which the game was played last, on the disk alone, while the first picture is being made.</summary>
+    public void LookForLastVersion(IGlobalFetchablesListener listener)
+    {
+        var environments = (EnvironmentVariable)BuildEnvironmentRouter.Instance;
+        Versions.Initialize(environments.Settings.CreateContext(), listener);
+        lastVersion = FindLastVersion();
+        environments.OnEnvironmentChangedEvent += _ => ChangeEnvironment(environments.Settings.CreateContext()).ReportErrors(this);
+    }
+
+    /// <summary>Puts that version in place.</summary>
+    public async Task InitializeAsync()
+    {
+        if (await lastVersion is { } found)
+        {
+            await Install(found);
+        }
+    }
+
+    /// <summary>What was fetched whole before, and still waits. Null: nothing.</summary>
+    public async Task<ContentDownloadOperationResult?> FindFetchedContent() =>
+        records.Fetched is var version && version != KVFetchables.CurrentContentVersion && IsWanted(version) ? await FindOnDisk(version) : null;
+
+    /// <summary>Null when there is nothing to fetch, or it can't be fetched now.</summary>
+    public async Task<ContentDownloadOperationResult?> DownloadCatalog(int version)
+    {
+        if (version < KVFetchables.BundledContentVersion)
+        {
+            Log($"Version {version} is older than this build, and may lack what it needs.");
+            return null;
+        }
+
+        if (records.HasReachedMaximumInstallAttempts(version))
+        {
+            Log($"The content version \"{version}\" has been marked as corrupt in previous runs with the current application binary version \"{CatalogCache.ApplicationVersion}\". Skipping this content version.");
+            return null;
+        }
+
+        try
+        {
+            var result = version == KVFetchables.BundledContentVersion ? new(version) : await Versions.DownloadCatalogContentAsync(version);
+            records.Fetched = version;
+            lastTrouble = "";
+            Log($"Version {version} is here: {result.Count} files with {result.Size} bytes were missing.");
+            return result;
+        }
+        catch (Exception e)
+        {
+            // The next answer of the server is news again.
+            Versions.RemoteCatalogWatcher?.Forget();
+            if (lastTrouble != e.Message)
+            {
+                LogWarning($"Version {version} can't be fetched: {e.Message}");
+            }
+
+            lastTrouble = e.Message;
+            return null;
+        }
+    }
+
+    /// <summary>Puts a fetched version in place and reads all tables anew. If that fails, the game is as it was.</summary>
+    public async Task<InstallCatalogOperationStatus> InstallCatalogAndReloadConfiguration(ContentDownloadOperationResult result)
+    {
+        records.Fetched = -1;
+        if (result.ContentCatalogData is { } catalogue && !CheckConfigurationKeys(catalogue))
+        {
+            records.SaveCorruptContentVersion(result.Version);
+            LogWarning($"The content version \"{result.Version}\" with the current application binary version \"{CatalogCache.ApplicationVersion}\" has been marked as CORRUPT.");
+            return InstallCatalogOperationStatus.PossiblyCorrupt;
+        }
+
+        Log("Installing new content...");
+        try
+        {
+            await Install(result);
+            await ConfigurationService.ReloadAllAsync();
+            return InstallCatalogOperationStatus.Success;
+        }
+        catch (Exception e)
+        {
+            LogWarning($"Failed to preload configuration files from content version \"{result.Version}\": {e.Message}");
+            await RestoreLastConfigurationAppliedSuccessfully();
+            return InstallCatalogOperationStatus.Failure;
+        }
+    }
+
+    /// <summary>The version in place can't be played: the last good one takes over, or what came with the build.</summary>
+    public async Task RestoreLastConfigurationAppliedSuccessfully()
+    {
+        var failed = KVFetchables.CurrentContentVersion;
+        if (failed == records.LastGood)
+        {
+            records.ForgetLastGood();
+            await records.RegisterContentInstallAttempt(failed);
+        }
+
+        var target = records.LastGood;
+        Log($"Initiating configuration restore.. From content version \"{failed}\" to \"{target}\"");
+        Versions.InstallContentCatalog((await FindOnDisk(target))?.ContentCatalogData);
+        await ConfigurationService.ReloadAllAsync();
+        Log($"Configuration restored successfully to version \"{KVFetchables.CurrentContentVersion}\"");
+    }
+
+    /// <summary>The map has stood with the version in place: it is good. What nobody needs any more is deleted.</summary>
+    public async Task KeepVersionInPlace()
+    {
+        var version = KVFetchables.CurrentContentVersion;
+        if (records.LastGood != version || records.GetContentInstallAttempts(version) > 0)
+        {
+            records.SaveSuccessfullyAppliedContentVersion(version);
+            await Versions.DeleteOthers(version, records.Fetched);
+        }
+    }
+
+    /// <summary>Every table must have its file.</summary>
+    private static bool CheckConfigurationKeys(ContentCatalogData catalogue) =>
+        TableRuntimeInfo.AllTablesRuntimeInfo.Where(table => table.IsCompatible).All(table => catalogue.Files.ContainsKey($"{FetchablesReader.BasePath}/{table.FileName}"));
+
+    private static Task<ContentDownloadOperationResult?> FindOnDisk(int version) => Application.Workers.Run(() => Find(version));
+
+    /// <summary>Null when the version isn't whole. The one that came with the build always is.</summary>
+    private static ContentDownloadOperationResult? Find(int version) =>
+        version <= KVFetchables.BundledContentVersion ? new(KVFetchables.BundledContentVersion)
+        : Versions.Find(version) is { } catalogue ? new(version, catalogue)
+        : null;
+
+    private static void Log(string message) => Application.Log.Message(logPrefix + message);
+
+    private static void LogWarning(string message) => Application.Log.Warning(logPrefix + message);
+
+    private bool IsWanted(int version) => version >= KVFetchables.BundledContentVersion && !records.HasReachedMaximumInstallAttempts(version);
+
+    private async Task ChangeEnvironment(EnvironmentContext environment)
+    {
+        Versions.SetEnvironment(environment);
+        lastVersion = FindLastVersion();
+        await InitializeAsync();
+    }
+
+    /// <summary>Null when that is the one that came with the build: it is in place already.</summary>
+    private Task<ContentDownloadOperationResult?> FindLastVersion()
+    {
+        var candidates = new[] { Versions.LatestUsedVersion, records.LastGood }.TakeWhile(version => version > KVFetchables.BundledContentVersion).Where(IsWanted).Distinct().ToArray();
+        return candidates.Length == 0 ? Task.FromResult<ContentDownloadOperationResult?>(null) : Application.Workers.Run(() => candidates.Select(Find).FirstOrDefault(found => found is not null));
+    }
+
+    private async Task Install(ContentDownloadOperationResult version)
+    {
+        if (version.Version != records.LastGood)
+        {
+            await records.RegisterContentInstallAttempt(version.Version);
+        }
+
+        Versions.InstallContentCatalog(version.ContentCatalogData);
+    }
+}

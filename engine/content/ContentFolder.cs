@@ -1,0 +1,37 @@
+namespace Runa;
+
+/// <summary>Files as they lie in a folder.</summary>
+internal sealed class ContentFolder(string folder) : IContentFiles
+{
+    public bool Exists(string address) => File.Exists(PathOf(address));
+
+    public IReadOnlyList<string> List(string below)
+    {
+        var start = PathOf(below);
+        return Directory.Exists(start)
+            ? [.. Directory.EnumerateFiles(start, "*", SearchOption.AllDirectories)
+                .Select(path => Path.GetRelativePath(folder, path).Replace('\\', '/'))
+                .Order(StringComparer.Ordinal)]
+            : [];
+    }
+
+    public Stream Open(string address)
+    {
+        try
+        {
+            return File.OpenRead(PathOf(address));
+        }
+        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        {
+            throw new ContentException(address, $"it is not in {folder}", e);
+        }
+    }
+
+    private string PathOf(string address)
+    {
+        var path = Path.GetFullPath(Path.Combine(folder, address));
+        return path.StartsWith(Path.GetFullPath(folder), StringComparison.Ordinal)
+            ? path
+            : throw new ContentException(address, "it points out of the content folder");
+    }
+}

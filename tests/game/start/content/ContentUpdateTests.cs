@@ -1,0 +1,163 @@
+using Korvelin.Localization;
+using Korvelin.Persistence;
+using Rackmoor;
+
+namespace Tests;
+
+/// <summary>New content on its way from the one who makes it to the one who plays.</summary>
+public sealed class ContentUpdateTests : IDisposable
+{
+    private readonly PublishedContent published = new();
+
+    /// <summary>The number of the version, a text of it and a price. All of them are those of one version.</summary>
+    private static (int Version, string Text, long Price) Content =>
+        (PublishedContent.Version, LocalizationKeys.DLC_INSTALL_UPDATE_TEXT.Localize(), EconomyWrapper.CoinPrice("buy_undo"));
+
+    private static readonly (int, string, long) Old = (1, "New levels are being set up", 120);
+
+    private static readonly (int, string, long) New = (2, "Just a moment", 99);
+
+    public void Dispose() => published.Dispose();
+
+    [Fact]
+    public void NewContentComesAfterAMatchAndStays()
+    {
+        published.PlayToMap();
+        var scenes = new List<string>();
+        Application.Scenes.Loaded += (scene, _) => scenes.Add(scene.Name);
+        published.PlayMatch(() =>
+        {
+            Publish();
+            published.StepUntil(() => PublishedContent.IsReady, 20);
+            Assert.Equal(Old, Content);
+        });
+        Assert.Equal(["Gameplay", "ContentUpdate", "Loading", "SagaMap"], scenes);
+        Assert.Equal(New, Content);
+
+        published.HasNetwork = false;
+        published.Game.Close();
+        published.PlayToMap();
+        Assert.Equal(New, Content);
+    }
+
+    /// <summary>Whoever has won the last level waits for new ones on the map.</summary>
+    [Fact]
+    public void WhatWasFetchedComesAtTheNextStartWithoutAServer()
+    {
+        published.PlayToMap();
+        Publish();
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.HasNetwork = false;
+        published.Game.Close();
+        published.PlayToMap();
+        Assert.Equal(New, Content);
+    }
+
+    public static IEnumerable<object[]> Spoilt =>
+        from file in new[] { "latest.txt", "catalog_2.json.gz", "bundle" } from fault in Enum.GetNames<Wire.Fault>() select new object[] { file, fault };
+
+    /// <summary>Nothing half comes of it, and what is whole isn't fetched twice.</summary>
+    [Theory]
+    [MemberData(nameof(Spoilt))]
+    public void ASpoiltAnswerCostsNothingButTime(string file, string fault)
+    {
+        Publish();
+        published.Spoils = (file, Enum.Parse<Wire.Fault>(fault));
+        published.PlayToMap();
+        published.StepUntil(() => PublishedContent.IsReady, 60);
+        Assert.Equal(Old, Content);
+        published.PlayMatch();
+        Assert.Equal(New, Content);
+        Assert.Equal(file == "bundle" ? 3 : 2, published.Wire.Requests.Count(Wire.IsBundle));
+    }
+
+    /// <summary>Killed before any of its steps on the disk, the game is the old one or the new one at the next start.</summary>
+    [Fact]
+    public void AKilledGamePlaysOneVersionOrTheOther()
+    {
+        // Most files are those of the build. They come with the first version.
+        published.PlayToMap();
+        published.Publish("texts/de_text.json", "Neue Level werden eingerichtet", "Es gibt Neues");
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.PlayMatch();
+
+        var disk = new PhotographedDisk(published.Game);
+        (published.Disk, published.Watch) = (disk, disk.WatchPreferences);
+        published.Game.Close();
+        Publish();
+        published.PlayToMap();
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.PlayMatch();
+        var newest = (3, New.Item2, New.Item3);
+        Assert.Equal(newest, Content);
+        Assert.InRange(disk.Photographs.Count, 12, 40);
+
+        published.HasNetwork = false;
+        (published.Disk, published.Watch) = (new(), () => { });
+        foreach (var photograph in disk.Photographs)
+        {
+            published.Game.Kill(photograph);
+            published.PlayToMap();
+            Assert.Contains(Content, new[] { (2, Old.Item2, Old.Item3), newest });
+        }
+    }
+
+    private void Publish()
+    {
+        published.Change("texts/en_text.json", "\"New levels are being set up\"", "\"Just a moment\"");
+        published.Change("configurations/table_qel.product_costs.json", "\"amount\": 120", "\"amount\": 99");
+        published.Publish();
+    }
+
+    /// <summary>Keeps what lies on the disk before each step.</summary>
+    private sealed class PhotographedDisk(HeadlessGame game) : Disk
+    {
+        private string preferences = "";
+
+        public List<Dictionary<string, byte[]>> Photographs { get; } = [];
+
+        public override void Create(string path)
+        {
+            Photograph();
+            base.Create(path);
+        }
+
+        public override void Fill(string path, byte[] bytes)
+        {
+            Photograph();
+            base.Fill(path, bytes);
+        }
+
+        public override void Rename(string from, string to)
+        {
+            Photograph();
+            base.Rename(from, to);
+        }
+
+        public override void Delete(string path)
+        {
+            Photograph();
+            base.Delete(path);
+        }
+
+        /// <summary>They are written elsewhere.</summary>
+        public void WatchPreferences()
+        {
+            var file = Path.Combine(Application.Host.ConfigFolder, "preferences.json");
+            var now = File.Exists(file) ? File.ReadAllText(file) : "";
+            if (preferences != now)
+            {
+                preferences = now;
+                Photograph();
+            }
+        }
+
+        private void Photograph()
+        {
+            lock (Photographs)
+            {
+                Photographs.Add(game.ReadDisk());
+            }
+        }
+    }
+}
