@@ -17,6 +17,11 @@ internal static class MessageCommand
         {
             var count = args.TakeWhile(arg => !arg.StartsWith("--", StringComparison.Ordinal)).Count();
             var options = ServeOptions.Parse(args[count..]);
+            if (!Directory.Exists(options.Data))
+            {
+                return Fail($"No server has its data in {options.Data}.");
+            }
+
             var now = new ShiftedClock(options.Clock).GetUtcNow();
             using var database = new AccountDatabase(options);
             return args[..count] switch
