@@ -23,7 +23,6 @@ public static class ServiceHost
         {
             // Settings that change while the server runs change nothing, so nobody needs to watch their files.
             Args = ["--hostBuilder:reloadConfigOnChange", "false", .. options.Rest],
-            ContentRootPath = AppContext.BaseDirectory,
         });
         if (string.IsNullOrEmpty(builder.Configuration[WebHostDefaults.ServerUrlsKey]) && !builder.Configuration.GetSection("Kestrel:Endpoints").Exists())
         {
