@@ -35,10 +35,15 @@ public sealed class FTUEFirstTimeInSagamapPopup : FTUEPopup
         CanvasGroup.KillTweens(complete: true);
     }
 
-    /// <summary>Also when it is skipped, the map gets its buttons back.</summary>
+    /// <summary>Also when he skips it, the map gets its buttons back, and shows where he stands.</summary>
     public override void ClosePopup(Action? endAction, float duration)
     {
         FTUEWelcomePackPopupStep.ShowMenu();
+        if (SagaMapService.Instance.SagaMapInstance is { scrollRect.IsTravelling: false } map)
+        {
+            map.OnScrollToCurrentPosition();
+        }
+
         base.ClosePopup(endAction, duration);
     }
 

@@ -10,7 +10,7 @@ public sealed class FTUEFirstTimeInSagamapStep1 : FTUEPopupStep
     private const float FadeTime = 0.5f;
 
     /// <summary>In seconds, for the glide.</summary>
-    private const float TravelTime = 2.7f;
+    private const float TravelTime = 2.4f;
     private const float HurriedTime = 0.4f;
 
     /// <summary>Hides the map until it is there.</summary>
@@ -18,6 +18,7 @@ public sealed class FTUEFirstTimeInSagamapStep1 : FTUEPopupStep
 
     private ShopButtonsGUI? shopButtons;
     private bool isGliding;
+    private int keptSlices;
 
     private static SagaMap Map => SagaMapService.Instance.SagaMapInstance!;
 
@@ -56,9 +57,19 @@ public sealed class FTUEFirstTimeInSagamapStep1 : FTUEPopupStep
         }
     }
 
+    protected override void OnDisable() => KeepSlices(0);
+
+    /// <summary>A glide is smoother over land that is there already.</summary>
+    private void KeepSlices(int more)
+    {
+        SagaMapService.Instance.SagaMapInstance?.mapStreamer.numSlicesToBuffer += more - keptSlices;
+        keptSlices = more;
+    }
+
     private IEnumerator ShowMap()
     {
         yield return HurrySequence();
+        KeepSlices(FarSlice);
         Map.animationsManager.mainMenuItemsAnimationsManager.PlayOutAnimation(0);
         yield return new WaitForSeconds(CloudTime);
         Map.ScrollInstantlyToSlicePosition(Math.Min(FarSlice, Map.mapStreamer.Slices.Count - 1));

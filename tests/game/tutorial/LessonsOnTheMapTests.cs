@@ -46,8 +46,12 @@ public sealed class LessonsOnTheMapTests : IDisposable
         Assert.Equal(coins, TestWallet.GetAmount(ProductIds.Coins));
     }
 
-    /// <summary>While the map is far off, and while the coins fly.</summary>
+    /// <summary>While clouds hide the map, when it is far off, on the way back, and while the coins fly.</summary>
     [Theory]
+    [InlineData(0, 0.2)]
+    [InlineData(0, 1.3)]
+    [InlineData(0, 1.5)]
+    [InlineData(0, 1.7)]
     [InlineData(0, 2.5)]
     [InlineData(2, 0.8)]
     public void WhoeverSkipsTheFirstVisitFindsTheMapAsItIs(int step, double seconds)
