@@ -159,6 +159,7 @@ public partial class GameSession : KVDataAsset
 
         if (response.result == SyncResult.RestoreSuccess)
         {
+            FTUETrackers.Begin();
             ShowRestored();
         }
         else

@@ -32,7 +32,7 @@ public abstract partial class FTUETracker : CollectionItem<FTUETracker>
 
     private bool IsWanted => initialized && !IsComplete && !IsShowingFTUE.Value && ShouldShowFTUE();
 
-    /// <summary>The game has started.</summary>
+    /// <summary>The player's saves have been read.</summary>
     public void OnLoaded()
     {
         Tutorial.hasSyncConflict.OnValueChanged -= OnHasSyncConflictValueChanged;

@@ -3,6 +3,15 @@ namespace Rackmoor;
 /// <summary>All lessons. Of several that could begin at one moment, the one that stands first here does.</summary>
 public sealed class FTUETrackers : AssetCollection<FTUETracker>
 {
+    /// <summary>The game has started, or goes on with other saves: they tell what the player knows.</summary>
+    public static void Begin()
+    {
+        foreach (var lesson in Instance.Items)
+        {
+            lesson.OnLoaded();
+        }
+    }
+
     /// <summary>For who wants to play undisturbed.</summary>
     public static void CompleteAll()
     {

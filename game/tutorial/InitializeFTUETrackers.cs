@@ -3,11 +3,5 @@ namespace Rackmoor;
 /// <summary>Lets the lessons begin to wait for their moments.</summary>
 public sealed class InitializeFTUETrackers : DataAssetServiceBase
 {
-    public override void Initialize()
-    {
-        foreach (var lesson in FTUETracker.Values.Items)
-        {
-            lesson.OnLoaded();
-        }
-    }
+    public override void Initialize() => FTUETrackers.Begin();
 }

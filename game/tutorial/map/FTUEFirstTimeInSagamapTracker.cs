@@ -7,6 +7,18 @@ public sealed class FTUEFirstTimeInSagamapTracker : FTUEPopupTracker
 
     public override bool ShouldShowFTUE() => Profile.MaximumUnlockedLevelIndex == 1;
 
+    protected override void ShowFTUE()
+    {
+        var record = PlayerDataService.Instance.PlayerData.Sagamap;
+        if (!record.SawSagaMapBefore)
+        {
+            FTUEImplementation.QueueWithStep(FTUEStep.EnterSagaMap);
+            record.SetSawSagamap();
+        }
+
+        base.ShowFTUE();
+    }
+
     protected override void InitTracker()
     {
         base.InitTracker();

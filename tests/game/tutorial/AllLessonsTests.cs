@@ -63,6 +63,27 @@ public sealed class AllLessonsTests : IDisposable
         Assert.Empty(Leftovers.FindListeners());
     }
 
+    /// <summary>The game goes on with what the player has done on another computer.</summary>
+    [Fact]
+    public void OtherSavesBringTheLessonsThatAreMissingThere()
+    {
+        game.Play();
+        game.StepUntil(() => StateIdentifier.SagaMapState.IsOpen() && !BlackOverlayService.Instance.IsBlockingInput, 30);
+        var player = PlayerDataService.Instance.PlayerData;
+        foreach (var lesson in FTUETracker.Values.Items)
+        {
+            player.Ftue.ResetFTUETracker(lesson);
+        }
+
+        player.Profile.SetMaximumUnlockedLevel(10);
+        FTUETrackers.Begin();
+
+        Assert.True(FTUETracker.FtueTutorialTracker.IsComplete);
+        Assert.True(FTUETracker.FtueAimBoostTracker.IsComplete);
+        new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(10)!).Execute();
+        game.StepUntil(() => IsHere(FTUETracker.FtueVariantTrackerPocket), 30);
+    }
+
     private static void DoubleClick()
     {
         Player.Click(new Vector2(700, 300));
