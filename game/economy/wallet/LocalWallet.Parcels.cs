@@ -8,6 +8,14 @@ public sealed partial class LocalWallet
 {
     private const string ParcelsKey = "Parcels";
 
+    /// <summary>
+    /// Beside the amounts stand the parcels that were opened last. So they go with them to the player's other computers, where
+    /// the same parcel may lie in copied saves.
+    /// </summary>
+    private const string OpenedMark = "parcel:";
+
+    private const int KnownParcels = 20;
+
     private Dictionary<string, string> parcels = [];
 
     public IReadOnlyCollection<KeyValuePair<string, string>> Parcels
@@ -16,7 +24,7 @@ public sealed partial class LocalWallet
         {
             lock (dataLock)
             {
-                return [.. parcels];
+                return [.. parcels.Where(parcel => !amounts.ContainsKey(OpenedMark + parcel.Key))];
             }
         }
     }
@@ -25,7 +33,7 @@ public sealed partial class LocalWallet
     {
         lock (dataLock)
         {
-            parcels.Add($"{Guid.NewGuid():N}", content);
+            parcels.Add($"{Guid.CreateVersion7(Application.Clock.GetUtcNow()):N}", content);
             SaveAll();
         }
     }
@@ -36,6 +44,7 @@ public sealed partial class LocalWallet
         {
             changes = parcels.Remove(parcel) ? Calculate(debits, credits) : null;
             Apply(changes ?? []);
+            MarkOpened(parcel);
             SaveAll();
         }
 
@@ -46,6 +55,16 @@ public sealed partial class LocalWallet
 
         Announce(changes);
         return true;
+    }
+
+    /// <summary>Their names begin with the time at which they came.</summary>
+    private void MarkOpened(string parcel)
+    {
+        amounts[OpenedMark + parcel] = new(1);
+        foreach (var old in amounts.Keys.Where(id => id.StartsWith(OpenedMark, StringComparison.Ordinal)).OrderDescending(StringComparer.Ordinal).Skip(KnownParcels).ToArray())
+        {
+            amounts.Remove(old);
+        }
     }
 
     /// <summary>All at once: a purchase or parcel without the amounts would be given twice, or never.</summary>

@@ -1,5 +1,6 @@
 using Korvelin.Core;
 using Rackmoor;
+using Rackmoor.Scenes;
 using Tests.Services;
 
 namespace Tests;
@@ -42,6 +43,24 @@ public sealed class TwoComputersTests : IDisposable
         Open();
         game.StepUntil(() => Player.Profile.MaximumUnlockedLevelIndex == 4);
         Assert.Equal(0, questions);
+    }
+
+    /// <summary>It comes with the last sync, and then lies in the saves that he copies.</summary>
+    [Fact]
+    public void AGiftThatComesAsThePlayerLeavesIsGivenOnce()
+    {
+        Open();
+        var coins = TestWallet.GetAmount(ProductIds.Coins);
+        Assert.Equal(0, server.Command("message", "1", "coin", "500"));
+        game.MoveTo(Second, withSaves: true);
+        Open();
+        game.StepUntil(() => TestWallet.GetAmount(ProductIds.Coins) == coins + 500);
+        Win(2);
+        game.MoveTo(First);
+        Open();
+        game.StepUntil(() => Player.Profile.MaximumUnlockedLevelIndex == 2);
+        game.Pass(3);
+        Assert.Equal((coins + 500, 0), (TestWallet.GetAmount(ProductIds.Coins), questions));
     }
 
     private static bool IsMapOpen() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput;

@@ -39,6 +39,7 @@ public sealed class BrokenSyncTests : IDisposable
         Win(1);
         Sync();
         Win(1);
+        server.Give(User!, "coin", 500);
         Sync();
         game.MoveTo(Second, withSaves: true);
         Sync();
@@ -51,7 +52,10 @@ public sealed class BrokenSyncTests : IDisposable
         Sync();
         game.MoveTo(Second);
         Sync();
-        Assert.Equal((4, 4, 0), (Stars, Coins, game.Questions));
+        Assert.Equal((4, 0), (Stars, game.Questions));
+
+        // There is no receipt: a gift whose answer gets lost is lost too, but none comes twice.
+        Assert.Contains(Coins, way == Break.Answer ? [4L, 504] : new[] { 504L });
         return game.Line.Requests.Count;
 
         // Whatever goes wrong, there is a next occasion.

@@ -1,4 +1,5 @@
 using Korvelin.Core;
+using Korvelin.Economy.Lives;
 using Korvelin.Holdry;
 using Korvelin.Persistence;
 using Korvelin.Wallet;
@@ -10,6 +11,7 @@ namespace Tests;
 public sealed class SyncedGame : IDisposable
 {
     private Application? sessions;
+    private RackmoorHoldryMessageHandler? operators;
 
     public SyncedGame(HttpMessageHandler server)
     {
@@ -40,8 +42,11 @@ public sealed class SyncedGame : IDisposable
     public void Open()
     {
         SharedHttp.ReplaceNetwork(Line, framesWait: true);
-        Game.Open(new PlayerDataService());
+        var (somewhere, wallet) = (new SceneIdentifier("somewhere"), new LoadStartingWalletOperation());
+        Game.Open(new PlayerDataService(), new LivesService { sceneLoaderTransition = new() { previousScene = somewhere, newScene = somewhere }, loadStartingWalletOperation = wallet });
         EconomyStart.Run();
+        operators = new((LocalWallet)WalletServiceProvider.Implementation);
+        HoldryService.SetMessagesHandler(operators);
         HoldryService.SetURL("http://127.0.0.1/accounts");
     }
 
@@ -82,7 +87,15 @@ public sealed class SyncedGame : IDisposable
             sessions = (await HoldryService.CreateSessionAsync(LoginType.Guest, null, null)).success ? Application.Current : null;
         }
 
-        return await HoldryService.SyncAsync(Ask, (_, _) => MayReplace);
+        var response = await HoldryService.SyncAsync(Ask, (_, _) => MayReplace);
+        var coins = Coins;
+        if (response.success)
+        {
+            operators!.OpenParcels();
+        }
+
+        // As in the game, whatever changes the coins is sent at once.
+        return coins == Coins ? response : await StartSync();
     }
 
     public T Wait<T>(Func<Task<T>> start)
