@@ -23,5 +23,6 @@ return args switch
     ["bench", "start"] => StartBench.Run(),
     ["bench", "start", StartBench.Once] => StartBench.RunOnce(),
     ["bench", "start", StartBench.Taught] => StartBench.RunOnce(isTaught: true),
+    ["bench", "start", StartBench.Silent, var server] => StartBench.RunOnce(server: server),
     _ => Usage.Show(),
 };

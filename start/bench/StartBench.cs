@@ -1,15 +1,18 @@
 using System.Collections;
 using System.Diagnostics;
+using System.Net;
+using System.Net.Sockets;
 using Runa;
 using Runa.Desktop;
 
 namespace Rackmoor.Start;
 
-/// <summary>How long a player waits who starts the game: for its first picture, for a map that takes a click, and the very first time for the coach who greets him.</summary>
+/// <summary>How long a player waits who starts the game: for its first picture, for a map that takes a click, and the very first time for the coach who greets him. Once more with a server that takes all questions and answers none.</summary>
 internal static class StartBench
 {
     public const string Once = "once";
     public const string Taught = "taught";
+    public const string Silent = "silent";
 
     private const int Starts = 5;
 
@@ -22,15 +25,19 @@ internal static class StartBench
         using var home = new TemporaryHome();
         Measure(Taught);
         var times = Enumerable.Range(0, Starts).Select(_ => Measure(Once)).ToArray();
-        Console.WriteLine($"{{\"bench\":\"start\",\"picture\":{Median(times.Select(time => time.Picture)):F0},\"map\":{Median(times.Select(time => time.End)):F0},\"first\":{Median(firsts):F0}}}");
+        using var silence = new TcpListener(IPAddress.Loopback, 0);
+        silence.Start();
+        var silent = Enumerable.Range(0, Starts).Select(_ => Measure(Silent, $"http://{silence.LocalEndpoint}").End);
+        Console.WriteLine($"{{\"bench\":\"start\",\"picture\":{Median(times.Select(time => time.Picture)):F0},\"map\":{Median(times.Select(time => time.End)):F0},\"first\":{Median(firsts):F0},\"silent\":{Median(silent):F0}}}");
         return 0;
     }
 
     /// <summary>Starts the game here, prints both times and ends it.</summary>
     /// <param name="isTaught">The player has had all lessons from now on.</param>
-    public static int RunOnce(bool isTaught = false) => GameWindow.Run(GameIdentity.Window, _ =>
+    /// <param name="server">The one that it asks.</param>
+    public static int RunOnce(bool isTaught = false, string server = "") => GameWindow.Run(GameIdentity.Window, _ =>
     {
-        GameStart.Play();
+        GameStart.Play(server: server);
         if (isTaught)
         {
             FTUETrackers.CompleteAll();
@@ -59,9 +66,9 @@ internal static class StartBench
         return Measure(Once).End;
     }
 
-    private static (double Picture, double End) Measure(string way)
+    private static (double Picture, double End) Measure(params string[] way)
     {
-        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["bench", "start", way]) { RedirectStandardOutput = true })!;
+        using var game = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["bench", "start", .. way]) { RedirectStandardOutput = true })!;
         var times = game.StandardOutput.ReadToEnd().Split(' ').Select(double.Parse).ToArray();
         game.WaitForExit();
         return (times[0], times[1]);

@@ -133,6 +133,20 @@ public sealed class LivesTests : IDisposable
         Assert.Equal(3, Lives);
     }
 
+    [Fact]
+    public void AComputerWhoseClockIsAheadBringsNoLifeWhenTheGameStarts()
+    {
+        _ = new TimeServer();
+        TimeService.Instance.UpdateTimeFromServer();
+        game.Step(5);
+        Spend(2);
+        game.RestartWhole();
+        Application.Clock.Shift = TimeSpan.FromDays(1);
+        _ = new TimeServer { SecondsAhead = -TimeSpan.FromDays(1).TotalSeconds };
+        Load();
+        Assert.Equal(3, Lives);
+    }
+
     /// <summary>The server's clock may be far ahead of the machine's.</summary>
     [Fact]
     public void ALostConnectionTakesNoLives()
