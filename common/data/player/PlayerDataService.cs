@@ -1,6 +1,7 @@
 using Korvelin.Holdry;
 using Korvelin.Localization;
 using Korvelin.Persistence;
+using Korvelin.User;
 using Rackmoor;
 
 namespace Korvelin.Rackmoor;
@@ -30,6 +31,9 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
     /// <summary>Something has changed that is not saved.</summary>
     public bool IsPlayerDataDirty { get; private set; }
 
+    /// <summary>The player begins anew though he has played before: perhaps his game is online.</summary>
+    public bool HasLostRecord { get; private set; }
+
     /// <summary>The wallet tells how many cues the player owns.</summary>
     public Func<int> CountOwnedCues { get; set; } = static () => 0;
 
@@ -53,6 +57,7 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
     {
         NamePlayer();
         HoldryService.RegisterHoldryable(this, null);
+        HasLostRecord = beganAnew && UserService.User?.UserId is not null;
         if (StateMachine.Instance.Exists())
         {
             StateMachine.SubscribeToAnyStateExit(OnAnyStateExited);

@@ -99,7 +99,7 @@ public sealed class FTUETutorialTracker : FTUELevelTracker
 
     private void OnShowSagaMap()
     {
-        if (IsComplete || hasHeldMap || Profile.MaximumUnlockedLevelIndex > 0 || !IsVersionGood || WorldLayoutService.Instance.WorldLayoutData?.GetLevel(0) is not { } first)
+        if (IsComplete || hasHeldMap || PlayerDataService.Instance.HasLostRecord || Profile.MaximumUnlockedLevelIndex > 0 || !IsVersionGood || WorldLayoutService.Instance.WorldLayoutData?.GetLevel(0) is not { } first)
         {
             return;
         }

@@ -63,6 +63,23 @@ public sealed class TwoComputersTests : IDisposable
         Assert.Equal((coins + 500, 0), (TestWallet.GetAmount(ProductIds.Coins), questions));
     }
 
+    /// <summary>He is no new player, though he looks like one: nobody teaches him before he is asked.</summary>
+    [Fact]
+    public void WhoHasLostHisSaveIsOfferedHisOnlineGameAtOnce()
+    {
+        Open();
+        Win(3);
+        game.Close();
+        foreach (var file in Directory.GetFiles(Path.Combine(game.Folder, "data", "kv1", "Korvelin_Rackmoor")))
+        {
+            File.WriteAllText(file, "damaged");
+        }
+
+        SharedHttp.ReplaceNetwork(server.CreateHandler(), framesWait: true);
+        GameStart.Play(environment: BuildEnvironment.Development);
+        game.StepUntil(StateIdentifier.SyncPopupState.IsFocused);
+    }
+
     private static bool IsMapOpen() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput;
 
     private static void Win(int level)
