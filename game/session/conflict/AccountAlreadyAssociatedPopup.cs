@@ -14,7 +14,7 @@ public sealed class AccountAlreadyAssociatedPopup : Popup
             ACCOUNT_ALREADY_ASSOCIATED_TITLE,
             popup.ClosePopup,
             Place.Centre(760, 350),
-            new SceneNode("Text", Place.Centre(660, 100, 0, 48)) { text, new GTX_LocalizedKey(ACCOUNT_ALREADY_ASSOCIATED_TEXT) },
+            new SceneNode("Text", Place.Centre(510, 100, 0, 48)) { text, new GTX_LocalizedKey(ACCOUNT_ALREADY_ASSOCIATED_TEXT) },
             GameButton.Create(ACCOUNT_ALREADY_ASSOCIATED_OK, ButtonColor.Green, popup.ClosePopup, Place.Centre(270, 92, 0, -78))));
     }
 }

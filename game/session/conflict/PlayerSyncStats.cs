@@ -29,15 +29,17 @@ public sealed class PlayerSyncStats : SceneComponent
         ];
         var heading = new Label { Style = TextStyles.Headline with { Size = 38 }, MinSize = 24 };
         var card = Card.Create(place, new SceneNode("Title", Place.At(0.5f, 1, place.SizeDelta.X - 40, 56, 0, -10)) { heading, new GTX_LocalizedKey(title) });
+        var names = new List<Label>();
         for (var i = 0; i < all.Length; i++)
         {
             var (icon, value, text) = all[i];
             var name = new Label { Style = TextStyles.Body with { Size = 28 }, Align = TextAlign.Left, MinSize = 18 };
+            names.Add(name);
             card.Add(new SceneNode("Row", Place.At(0.5f, 1, place.SizeDelta.X - 44, RowHeight, 0, -76 - i * RowHeight))
             {
                 new SceneNode("Icon", Place.At(0, 0.5f, 56, 56)) { new Image { Picture = icon } },
-                new SceneNode("Text", Place.Fill(72, 0, 176)) { name, new GTX_LocalizedKey(text) },
-                new SceneNode("Amount", Place.At(1, 0.5f, 164, 48))
+                new SceneNode("Text", Place.Fill(66, 0, 158)) { name, new GTX_LocalizedKey(text) },
+                new SceneNode("Amount", Place.At(1, 0.5f, 150, 48))
                 {
                     new Image { Picture = new CounterPill() },
                     new SceneNode("Value", Place.Fill(14, 0, 14)) { value },
@@ -45,6 +47,7 @@ public sealed class PlayerSyncStats : SceneComponent
             });
         }
 
+        card.Add(new FontSizeEqualizer([.. names]) { minSize = 18, maxSize = 28 });
         card.Add(stats);
         return card;
     }
