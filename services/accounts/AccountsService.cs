@@ -46,9 +46,15 @@ public static class AccountsService
         {
             return await next(context).ConfigureAwait(false);
         }
-        catch (BadInputException error)
+        catch (Exception error) when (error is BadInputException or BadHttpRequestException)
         {
             return Results.Text(error.Message, statusCode: StatusCodes.Status400BadRequest);
+        }
+        catch (IOException)
+        {
+            // The client is gone in the middle of his request.
+            context.HttpContext.Abort();
+            return Results.Empty;
         }
         catch (SqliteException error)
         {
