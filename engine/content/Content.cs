@@ -27,8 +27,9 @@ public sealed class Content
     /// <summary>Lets the game read other files from now on.</summary>
     public void Replace(IContentFiles files)
     {
+        // To decode sounds takes much longer than to compare their files.
+        clips = new(clips.Where(clip => IsSame(clip.Key, Files, files)));
         Files = files;
-        clips = [];
         broken = [];
         Replaced?.Invoke();
     }
@@ -41,13 +42,7 @@ public sealed class Content
 
     public Stream Open(string address) => Files.Open(address);
 
-    public byte[] ReadBytes(string address)
-    {
-        using var stream = Open(address);
-        var bytes = new byte[stream.Length];
-        stream.ReadExactly(bytes);
-        return bytes;
-    }
+    public byte[] ReadBytes(string address) => Files.ReadBytes(address);
 
     public string ReadText(string address)
     {
@@ -80,6 +75,18 @@ public sealed class Content
 
     /// <summary>A sound, decoded once; silence when it can't be read. Long ones take a while: load them on a worker.</summary>
     public AudioClip LoadClip(string address) => clips.GetOrAdd(address, static (key, content) => new(() => content.ReadClip(key)), this).Value;
+
+    private static bool IsSame(string address, IContentFiles one, IContentFiles other)
+    {
+        try
+        {
+            return one.ReadBytes(address).AsSpan().SequenceEqual(other.ReadBytes(address));
+        }
+        catch (ContentException)
+        {
+            return false;
+        }
+    }
 
     private AudioClip ReadClip(string address)
     {

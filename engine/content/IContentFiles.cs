@@ -11,3 +11,14 @@ public interface IContentFiles
     /// <exception cref="ContentException">It is not there, or damaged.</exception>
     Stream Open(string address);
 }
+
+public static class ContentFiles
+{
+    public static byte[] ReadBytes(this IContentFiles files, string address)
+    {
+        using var stream = files.Open(address);
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
+    }
+}

@@ -48,6 +48,16 @@ public static class DebugPages
                 commands = [new LoseLayoutCommand { name = "Lose the card of an offer" }, new LoseShopLookCommand { name = "Lose the look of the city's shop" }],
                 nodes = [new EndOfferCommandNode { description = "End an offer" }],
             },
+            new()
+            {
+                description = "Content",
+                commands =
+                [
+                    new PrintContentLogCommand { name = "What has come" },
+                    new ToggleContentUpdateCommand { name = "Simulate new content", contentUpdateCheckOperation = StartUp.Instance.contentUpdateCheck },
+                    new CleanDataCommand { name = "Forget what was fetched and quit", cleanCachedData = true },
+                ],
+            },
             new SetUserABTestGroupRootCommandNode
             {
                 description = "Tests",

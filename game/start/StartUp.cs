@@ -33,7 +33,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         contentUpdateCheck = new() { pendingUpdatesReadyToInstall = content.pendingUpdatesReadyToInstall, installScene = new(ContentUpdateScene.Name) };
         appSession.OnAppBackgroundIdleTimeExpiredEvent += content.CheckForUpdates;
         var emergency = new LoadEmergencyPopupOperation { oneShot = true, async = true };
-        var language = new InitializeLocalizationOperation { async = true };
+        var language = new InitializeLocalizationOperation { async = true, isNeeded = true };
         var world = new LoadWorldLayoutOperation { async = true, isNeeded = true };
         tour.dependencies = [world];
 

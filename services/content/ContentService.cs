@@ -16,6 +16,9 @@ public static class ContentService
     {
         var folder = Directory.CreateDirectory(GetFolder(routes.ServiceProvider.GetRequiredService<ServeOptions>()));
         var files = new PhysicalFileProvider(folder.FullName);
-        routes.MapGet("/{**path}", (string path) => files.GetFileInfo(path) is { Exists: true, PhysicalPath: { } file } ? Results.File(file, "application/octet-stream") : Results.NotFound());
+        routes.MapGet("/{**path}", (string? path) =>
+            path is null ? Results.Ok()
+            : files.GetFileInfo(path) is { Exists: true, PhysicalPath: { } file } ? Results.File(file, "application/octet-stream")
+            : Results.NotFound());
     }
 }

@@ -25,5 +25,13 @@ public sealed class InitializeLocalizationOperation : LoadOperation
         LocalizationService.SignalLanguageUpdated();
     }
 
-    protected override IEnumerator LoadInternalEnumerator() => LoadLanguageAsync().AsResumable();
+    protected override IEnumerator LoadInternalEnumerator()
+    {
+        yield return LoadLanguageAsync().AsResumable();
+        if (KVFetchablesManager.PlaysFetchedContent && LocalizationService.Implementation is DefaultLocalizationService texts && texts.FallbackLanguage == DefaultLocalizationService.VoidLanguage.Code)
+        {
+            // Without texts the game can be played, but what came with the build has some.
+            throw new ContentException("texts", "there is no English");
+        }
+    }
 }

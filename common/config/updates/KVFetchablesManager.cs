@@ -39,7 +39,14 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
     /// <summary>Puts that version in place.</summary>
     public async Task InitializeAsync()
     {
-        if (await lastVersion is { } found)
+        var found = await lastVersion;
+        if (BootstrapSettings.IsDevelopmentBuild() && Versions.Settings is { WaitForDebugIpInput: true, DataStorageEndpoint: { Length: > 0 } suggested })
+        {
+            await ConnectToLocalServer(await ContentServerBox.Ask(suggested));
+            found = await lastVersion;
+        }
+
+        if (found is not null)
         {
             await Install(found);
         }
@@ -52,6 +59,12 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
     /// <summary>Null when there is nothing to fetch, or it can't be fetched now.</summary>
     public async Task<ContentDownloadOperationResult?> DownloadCatalog(int version)
     {
+        if (version == KVFetchables.CurrentContentVersion && !Versions.HasLostFiles)
+        {
+            Log($"Nothing new to download. The current content version is the same as the latest ({version})");
+            return null;
+        }
+
         if (version < KVFetchables.BundledContentVersion)
         {
             Log($"Version {version} is older than this build, and may lack what it needs.");
@@ -158,6 +171,23 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
 
     private bool IsWanted(int version) => version >= KVFetchables.BundledContentVersion && !records.HasReachedMaximumInstallAttempts(version);
 
+    private async Task ConnectToLocalServer(string address)
+    {
+        var environment = Versions.Environment;
+        try
+        {
+            using var answer = await SharedHttp.CreateClient(address, TimeSpan.FromSeconds(3)).SendAsync(HttpMethod.Get, "");
+            answer.EnsureSuccessStatusCode();
+            environment.DataStorageEndpoint = address;
+            Versions.SetEnvironment(environment);
+            lastVersion = FindLastVersion();
+        }
+        catch (Exception e) when (e is HttpRequestException or TimeoutException or UriFormatException)
+        {
+            LogWarning($"Failed to connect to local server \"{address}\"! Reverting to previous data storage endpoint : \"{environment.DataStorageEndpoint}\"!Exception:\n {e.Message}");
+        }
+    }
+
     private async Task ChangeEnvironment(EnvironmentContext environment)
     {
         Versions.SetEnvironment(environment);
@@ -169,7 +199,12 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
     private Task<ContentDownloadOperationResult?> FindLastVersion()
     {
         var candidates = new[] { Versions.LatestUsedVersion, records.LastGood }.TakeWhile(version => version > KVFetchables.BundledContentVersion).Where(IsWanted).Distinct().ToArray();
-        return candidates.Length == 0 ? Task.FromResult<ContentDownloadOperationResult?>(null) : Application.Workers.Run(() => candidates.Select(Find).FirstOrDefault(found => found is not null));
+        return Application.Workers.Run(() =>
+        {
+            // Here nobody waits for the file.
+            _ = Versions.Settings;
+            return candidates.Select(Find).FirstOrDefault(found => found is not null);
+        });
     }
 
     private async Task Install(ContentDownloadOperationResult version)

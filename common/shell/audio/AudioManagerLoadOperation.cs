@@ -20,6 +20,7 @@ public sealed class AudioManagerLoadOperation : LoadOperation
         Options.OnMusicChangedEvent += FollowMusic;
         FollowSoundFX();
         StartMusic().ReportErrors(this);
+        Application.Content.Replaced += () => StartMusic().ReportErrors(this);
         yield break;
     }
 

@@ -86,7 +86,7 @@ public sealed class AudioSourceWrapper(AudioManager audioManager, AudioSource au
         {
             audioManager.Remove(this);
         }
-        else if (AudioSample is { crossfade: true } sample && audioSource.Played > sample.CurrentClip.Length)
+        else if (AudioSample is { crossfade: true } && audioSource.Played > audioSource.Clip!.Length)
         {
             audioManager.Crossfade(this);
         }

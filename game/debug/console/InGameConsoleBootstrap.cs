@@ -11,12 +11,12 @@ public sealed class InGameConsoleBootstrap : BootstrapServiceBase<InGameConsoleB
 
     /// <summary>Who gets the log; the mail program asks when it is empty.</summary>
     public string forwardEmail = "";
-    public IntVariable buildNumber = new() { initialValue = 1 };
-    public IntVariable contentBuildNumber = new() { initialValue = 1 };
 
     private ConsoleScreen? consoleInstance;
 
     public InGameConsole Console { get; private set; } = null!;
+
+    private static EnvironmentSettings Numbers => ((EnvironmentVariable)BuildEnvironmentRouter.Instance).Settings;
 
     /// <summary>The newest lines go into the mail, all of them to the clipboard.</summary>
     public static void ForwardLogByEmail()
@@ -50,6 +50,6 @@ public sealed class InGameConsoleBootstrap : BootstrapServiceBase<InGameConsoleB
 
     private string DescribeBuild() =>
         $"Device: {Environment.MachineName} Model: {RuntimeInformation.OSDescription} "
-        + $"Environment:{BuildEnvironmentRouter.Instance.BuildEnvironment} Build Number: {buildNumber.Value} Content Number: {contentBuildNumber.Value} "
+        + $"Environment:{BuildEnvironmentRouter.Instance.BuildEnvironment} Build Number: {Numbers.PlayerBuildNumber} Content Number: {Numbers.ContentBuildNumber} "
         + $"Date:{Application.Clock.GetUtcNow().UtcDateTime.ToString(CultureInfo.InvariantCulture)}";
 }

@@ -7,18 +7,23 @@ public static class ContentUpdateScene
 {
     public const string Name = "ContentUpdate";
 
+    /// <summary>So much of the bar belongs to this scene. The rest is the loading scene's.</summary>
+    public const float ShareOfBar = 0.4f;
+
     public static SceneTemplate CreateTemplate() => new(Name, Compose);
 
     public static IEnumerable<SceneNode> Compose()
     {
-        var screen = LoadingPicture.Create(StateIdentifier.ContentUpdateInstallationState, new() { Text = LocalizationKeys.DLC_INSTALL_UPDATE_TEXT.Localize() }, out _);
-        screen.Add(new LeaveTheBlack());
+        var screen = LoadingPicture.Create(StateIdentifier.ContentUpdateInstallationState, new() { Text = LocalizationKeys.DLC_INSTALL_UPDATE_TEXT.Localize() }, out var bar);
+        screen.Add(new Beginning(bar));
         return [screen];
     }
 
-    /// <summary>Whoever comes from a match comes behind a black screen.</summary>
-    private sealed class LeaveTheBlack : SceneComponent
+    private sealed class Beginning(ProgressBar bar) : SceneComponent
     {
+        /// <summary>Whoever comes from a match comes behind a black screen.</summary>
         protected override void OnStart() => BlackOverlayService.Instance.FadeOut();
+
+        protected override void OnUpdate() => bar.Value = Math.Min(ShareOfBar, bar.Value + ShareOfBar * Application.Time.DeltaTime / (float)ContentUpdateInstallOperation.LeastTime);
     }
 }

@@ -12,8 +12,11 @@ public static class LoadingScene
     /// <param name="loading">What the bar shows.</param>
     public static IEnumerable<SceneNode> Compose(SceneLoaderTransition loading)
     {
+        // Who comes from there is still waiting for the same thing.
+        var goesOn = SceneLoader.Instance?.currentScene.Value == ContentUpdateScene.Name;
         var tip = new Label();
         var screen = LoadingPicture.Create(StateIdentifier.LoadingState, tip, out var track);
+        track.Value = goesOn ? ContentUpdateScene.ShareOfBar : 0;
         var bar = new LoadingBar
         {
             backgroundToLoadingTransition = loading,
@@ -24,17 +27,14 @@ public static class LoadingScene
             maxSpeed = 4,
         };
         screen.Add(bar);
-        screen.Add(new LoadingTips(bar));
+        screen.Add(new LoadingTips(bar, goesOn ? LocalizationKeys.DLC_INSTALL_UPDATE_TEXT : LocalizationKeys.LOADING_TIPS));
         screen.Add(new SceneNode("Failure", Place.Fill()) { new LoadingFailure() });
         return [screen];
     }
 
     /// <summary>The tips begin when there is a language to write them in.</summary>
-    private sealed class LoadingTips(LoadingBar bar) : SceneComponent
+    private sealed class LoadingTips(LoadingBar bar, LocalizedKey key) : SceneComponent
     {
-        // Who comes from there is still waiting for the same thing.
-        private readonly LocalizedKey key = SceneLoader.Instance?.currentScene.Value == ContentUpdateScene.Name ? LocalizationKeys.DLC_INSTALL_UPDATE_TEXT : LocalizationKeys.LOADING_TIPS;
-
         protected override void OnEnable()
         {
             LocalizationService.LanguageUpdated += Show;

@@ -106,6 +106,13 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
             return reached;
         }
 
+        if (Profile.CurrentLevelNumberIndex > world.LastLevelIndex)
+        {
+            // He has played on a computer that had more levels.
+            Profile.SetCurrentLevelNumber(world.LastLevelIndex);
+            return world.Tours[^1];
+        }
+
         return world.FindTour(Sagamap.CurrentTourIdentifier) ?? world.Tours[0];
     }
 

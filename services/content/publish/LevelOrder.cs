@@ -5,7 +5,13 @@ namespace Rackmoor.Services.Content;
 /// <summary>The levels of a world in their order, each with its tour. Players' stars are stored under both.</summary>
 internal sealed class LevelOrder
 {
-    private static readonly JsonSerializerOptions Format = new(JsonSerializerDefaults.Web) { ReadCommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
+    private static readonly JsonSerializerOptions Format = new(JsonSerializerDefaults.Web)
+    {
+        ReadCommentHandling = JsonCommentHandling.Skip,
+        AllowTrailingCommas = true,
+        RespectRequiredConstructorParameters = true,
+        RespectNullableAnnotations = true,
+    };
 
     private readonly (string Tour, string Level)[] levels;
 

@@ -84,17 +84,24 @@ public sealed class Publisher(string content, string server)
         }
     }
 
+    /// <summary>Compares with the newest world that could be played. Whoever publishes a broken one without checks wants to see what the game does with it.</summary>
     private string? FindLoss(PublishedVersion before)
+    {
+        var now = File.Exists(Path.Combine(content, World)) ? ReadOrder(Path.Combine(content, World)) : null;
+        return FindNumbers().Where(number => number <= before.Version).OrderDescending().Select(ReadOrder).FirstOrDefault(order => order is not null) is { } last ? now?.FindLoss(last) : null;
+    }
+
+    private LevelOrder? ReadOrder(int version) =>
+        Array.Find(PublishedVersion.Read(GetFolder(version), version).Files, file => file.Address == World) is { } world ? ReadOrder(Path.Combine(GetFolder(version), world.Sha256)) : null;
+
+    private static LevelOrder? ReadOrder(string file)
     {
         try
         {
-            return Array.Find(before.Files, file => file.Address == World) is { } old && File.Exists(Path.Combine(content, World))
-                ? LevelOrder.Read(File.ReadAllBytes(Path.Combine(content, World))).FindLoss(LevelOrder.Read(File.ReadAllBytes(Path.Combine(GetFolder(before.Version), old.Sha256))))
-                : null;
+            return LevelOrder.Read(File.ReadAllBytes(file));
         }
         catch (JsonException)
         {
-            // Whoever publishes a broken world without checks wants to see what the game does with it.
             return null;
         }
     }
@@ -102,9 +109,13 @@ public sealed class Publisher(string content, string server)
     private PublishedVersion? ReadLatest() =>
         ReadNumber(LatestFile) is { } number && Directory.Exists(GetFolder(number)) ? PublishedVersion.Read(GetFolder(number), number) : null;
 
-    private int FindNextNumber() =>
+    private IEnumerable<int> FindNumbers() =>
         Directory.EnumerateDirectories(generation)
             .Select(folder => int.TryParse(Path.GetFileName(folder), NumberStyles.None, CultureInfo.InvariantCulture, out var number) ? number : 0)
+            .Where(number => number > 0);
+
+    private int FindNextNumber() =>
+        FindNumbers()
             .Append(ReadNumber(LatestFile) ?? 0)
             .Append(ReadNumber(NumberOfBuild) ?? 0)
             .Max() + 1;

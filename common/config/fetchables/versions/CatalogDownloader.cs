@@ -87,7 +87,8 @@ internal sealed class CatalogDownloader(KVFetchablesRuntimeSettings settings, En
     /// <summary>Most files of a new version are those of the build.</summary>
     private async Task FetchBundle(string address, ContentBundle bundle)
     {
-        if (ReadShipped(address) is { } bytes && bundle.Fits(bytes))
+        var shipped = Application.Content.Shipped;
+        if (shipped.Exists(address) && shipped.ReadBytes(address) is var bytes && bundle.Fits(bytes))
         {
             bundles.Add(bundle, bytes);
         }
@@ -95,18 +96,5 @@ internal sealed class CatalogDownloader(KVFetchablesRuntimeSettings settings, En
         {
             throw new InvalidDataException($"The server's {address} is not what the catalogue says.");
         }
-    }
-
-    private static byte[]? ReadShipped(string address)
-    {
-        if (!Application.Content.Shipped.Exists(address))
-        {
-            return null;
-        }
-
-        using var file = Application.Content.Shipped.Open(address);
-        var bytes = new byte[file.Length];
-        file.ReadExactly(bytes);
-        return bytes;
     }
 }

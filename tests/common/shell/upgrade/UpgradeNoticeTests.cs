@@ -64,6 +64,23 @@ public sealed class UpgradeNoticeTests : IDisposable
         Assert.False(Application.Preferences.Has(LoadEmergencyPopupOperation.GetVersionKey()));
     }
 
+    [Fact]
+    public void ALateAnswerCountsAtTheNextStart()
+    {
+        Open("forced");
+        SetServer("forced", secondsLate: 4);
+        var step = Run(new LoadEmergencyPopupOperation());
+        game.Pass(1.7);
+        Assert.Equal((true, AppUpgrade.Type.None), (step.IsReady, UpgradeVariables.Instance.appUpgradeConfig.Value!.UpgradeType));
+
+        game.Pass(3);
+        game.RestartWhole();
+        SetServer(null);
+        step = Run(new LoadEmergencyPopupOperation());
+        game.StepUntil(() => step.IsReady);
+        Assert.Equal(AppUpgrade.Type.Forced, UpgradeVariables.Instance.appUpgradeConfig.Value!.UpgradeType);
+    }
+
     /// <param name="type">What the server answers; null when there is no network.</param>
     private void Open(string? type)
     {
@@ -71,9 +88,9 @@ public sealed class UpgradeNoticeTests : IDisposable
         SetServer(type);
     }
 
-    private static void SetServer(string? type)
+    private static void SetServer(string? type, double secondsLate = 0)
     {
-        SharedHttp.ReplaceNetwork(new Server(type), framesWait: true);
+        SharedHttp.ReplaceNetwork(new Server(type, secondsLate), framesWait: secondsLate == 0);
         ((EnvironmentVariable)BuildEnvironmentRouter.Instance).Settings.OverriteRemoteLoadUrl("https://content.example");
     }
 
@@ -83,14 +100,15 @@ public sealed class UpgradeNoticeTests : IDisposable
         return step;
     }
 
-    private sealed class Server(string? type) : HttpMessageHandler
+    private sealed class Server(string? type, double secondsLate) : HttpMessageHandler
     {
-        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
             Assert.Equal("https://content.example/Android/1/app_upgrade_config.json", request.RequestUri!.AbsoluteUri);
+            await Task.Delay(TimeSpan.FromSeconds(secondsLate), Application.Clock, cancellationToken);
             return type is null
-                ? Task.FromException<HttpResponseMessage>(new HttpRequestException("no network"))
-                : Task.FromResult(new HttpResponseMessage(HttpStatusCode.OK) { Content = new StringContent($$"""{"upgradeType": "{{type}}"}""") });
+                ? throw new HttpRequestException("no network")
+                : new(HttpStatusCode.OK) { Content = new StringContent($$"""{"upgradeType": "{{type}}"}""") };
         }
     }
 }

@@ -41,16 +41,19 @@ public sealed class ContentUpdateTests : IDisposable
     }
 
     /// <summary>Whoever has won the last level waits for new ones on the map.</summary>
-    [Fact]
-    public void WhatWasFetchedComesAtTheNextStartWithoutAServer()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatWasFetchedComesAtTheNextStart(bool hasNetwork)
     {
         published.PlayToMap();
         Publish();
         published.StepUntil(() => PublishedContent.IsReady, 20);
-        published.HasNetwork = false;
+        published.HasNetwork = hasNetwork;
         published.Game.Close();
         published.PlayToMap();
-        Assert.Equal(New, Content);
+        published.Game.Pass(10);
+        Assert.Equal((New, false), (Content, PublishedContent.IsReady));
     }
 
     public static IEnumerable<object[]> Spoilt =>

@@ -23,6 +23,8 @@ internal sealed class PublishedContent : IDisposable
 
     public HeadlessGame Game { get; }
 
+    public string Address { get; set; } = "http://127.0.0.1:4715";
+
     /// <summary>Off: the server can't be reached.</summary>
     public bool HasNetwork { get; set; } = true;
 
@@ -60,6 +62,9 @@ internal sealed class PublishedContent : IDisposable
 
     public void Change(string address, string text, string with) => content.Replace(address, text, with);
 
+    /// <summary>Changes a file that came with the player's build.</summary>
+    public void ChangeBuild(string address, string text, string with) => build.Replace(address, text, with);
+
     public void Publish() => new Publisher(content.Folder, Path.Combine(Server.Folder, "content")).Publish();
 
     /// <summary>Starts the game as players do.</summary>
@@ -68,7 +73,7 @@ internal sealed class PublishedContent : IDisposable
         KVFetchables.Instance = new(Disk);
         Wire = new(Server.CreateHandler()) { Spoils = Spoils };
         SharedHttp.ReplaceNetwork(HasNetwork ? Wire : new NoNetwork(), framesWait: false);
-        GameStart.Play(server: "http://127.0.0.1:4715");
+        GameStart.Play(server: Address);
         FTUETrackers.CompleteAll();
     }
 

@@ -1,0 +1,206 @@
+using Korvelin.Localization;
+using Korvelin.Persistence;
+using Rackmoor;
+using Rackmoor.Scenes;
+
+namespace Tests;
+
+/// <summary>Content that can't be played must cost nobody his game.</summary>
+public sealed class ContentTrialTests : IDisposable
+{
+    private const string World = "world.json";
+
+    private readonly PublishedContent published = new();
+
+    private static string London => LocalizationKeys.CITY_NAME_LONDON.Localize();
+
+    public void Dispose() => published.Dispose();
+
+    [Theory]
+    [InlineData("configurations/table_languages.json", "[", "{", null)]
+    [InlineData(World, "\"levels\"", "\"lavels\"", "world")]
+    [InlineData("texts/en_text.json", "{", "[", "there is no English")]
+    public void ABrokenVersionGivesWayToTheOneBeforeAndAGoodOneIsTaken(string file, string text, string with, string? error)
+    {
+        published.PlayToMap();
+        published.Publish(file, text, with);
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.PlayMatch();
+        Assert.Equal((1, "London"), (PublishedContent.Version, London));
+        if (error is not null)
+        {
+            published.Game.ExpectError(error);
+        }
+
+        published.Change(file, "", "");
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.PlayMatch();
+        Assert.Equal((3, "Londinium"), (PublishedContent.Version, London));
+    }
+
+    /// <summary>It crashes the game before the map stands, each time.</summary>
+    [Fact]
+    public void AfterThreeTriesAVersionIsPassedOver()
+    {
+        published.PlayToMap();
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.HasNetwork = false;
+        published.Game.Close();
+        for (var tries = 1; tries <= 3; tries++)
+        {
+            published.Play();
+            published.StepUntil(() => PublishedContent.Version == 2 && PublishedContent.Scene == LoadingScene.Name);
+            published.Game.Kill();
+        }
+
+        published.HasNetwork = true;
+        published.PlayToMap();
+        published.Game.Pass(20);
+        Assert.Equal((1, false), (PublishedContent.Version, PublishedContent.IsReady));
+
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londres\"");
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.PlayMatch();
+        Assert.Equal((3, "Londres"), (PublishedContent.Version, London));
+    }
+
+    /// <summary>Any other number is taken, but nothing that is older than the build.</summary>
+    [Theory]
+    [InlineData("2", 2)]
+    [InlineData("1", 1)]
+    [InlineData("0", 3)]
+    public void AVersionIsTakenBack(string latest, int expected)
+    {
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londres\"");
+        published.PlayToMap();
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.PlayMatch();
+        Assert.Equal(3, PublishedContent.Version);
+
+        File.WriteAllText(Path.Combine(published.ServerFolder, "latest.txt"), latest);
+        published.Game.Pass(20);
+        published.PlayMatch();
+        Assert.Equal(expected, PublishedContent.Version);
+        published.Game.Close();
+        published.PlayToMap();
+        Assert.Equal(expected, PublishedContent.Version);
+    }
+
+    /// <summary>Whoever edits the content sees it, whatever he has fetched before.</summary>
+    [Fact]
+    public void ANewerBuildPlaysItsOwnContent()
+    {
+        published.PlayToMap();
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.PlayMatch();
+        published.Game.Close();
+        published.ChangeBuild("version.txt", "1", "2");
+        published.PlayToMap();
+        published.Game.Pass(10);
+        Assert.Equal((2, "London", false), (PublishedContent.Version, London, PublishedContent.IsReady));
+    }
+
+    [Fact]
+    public void ADeletedOrDamagedCacheIsFetchedAgain()
+    {
+        published.PlayToMap();
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.PlayMatch();
+        var (bundles, text) = (Path.Combine(PublishedContent.Cache, "bundles"), "Londinium");
+
+        // A level that is damaged while the game runs.
+        var level = Directory.GetFiles(bundles).Single(file => File.ReadAllText(file) == File.ReadAllText(Path.Combine(DamagedContent.Shipped, "levels/Level_03 Layout.json")));
+        File.WriteAllText(level, "{");
+        Assert.Throws<ContentException>(() => Application.Content.ReadText("levels/Level_03 Layout.json"));
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        Assert.Equal("{", Application.Content.ReadText("levels/Level_03 Layout.json")[..1]);
+
+        // A world that is damaged between two starts: the game begins with what came with the build, by itself.
+        published.Game.Close();
+        File.WriteAllText(Directory.GetFiles(bundles).Single(file => File.ReadAllText(file) == File.ReadAllText(Path.Combine(DamagedContent.Shipped, World))), "{");
+        published.PlayToMap();
+        Assert.Equal(1, PublishedContent.Version);
+        published.Game.ExpectError("damaged");
+        Heal();
+
+        published.Game.Close();
+        Directory.Delete(PublishedContent.Cache, recursive: true);
+        published.PlayToMap();
+        Assert.Equal((1, "London"), (PublishedContent.Version, London));
+        Heal();
+
+        void Heal()
+        {
+            published.StepUntil(() => PublishedContent.IsReady, 20);
+            published.PlayMatch();
+            Assert.Equal((2, text), (PublishedContent.Version, London));
+        }
+    }
+
+    [Fact]
+    public void AFullDiskKeepsTheGameAsItIs()
+    {
+        published.Disk = new FullDisk();
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
+        published.PlayToMap();
+        published.Game.Pass(20);
+        Assert.False(PublishedContent.IsReady);
+        Assert.DoesNotContain(published.Wire.Requests, Wire.IsBundle);
+    }
+
+    /// <summary>Somebody has played on a computer with more levels.</summary>
+    [Fact]
+    public void ASaveMayBeFurtherThanTheContent()
+    {
+        published.PlayToMap();
+        var (profile, last) = (PlayerDataService.Instance.PlayerData.Profile, WorldLayoutService.Instance.WorldLayoutData!.LastLevelIndex);
+        profile.SetMaximumUnlockedLevel(last + 7);
+        profile.SetCurrentLevelNumber(last + 7);
+        published.Game.Close();
+        published.PlayToMap();
+        profile = PlayerDataService.Instance.PlayerData.Profile;
+        Assert.Equal((last + 7, last), (profile.MaximumUnlockedLevelIndex, profile.CurrentLevelNumberIndex));
+        published.PlayMatch();
+    }
+
+    [Theory]
+    [InlineData("http://127.0.0.1:4715/content", true)]
+    [InlineData("http://127.0.0.1:4715/nowhere", false)]
+    [InlineData("nowhere", false)]
+    public void ADeveloperMayBeAskedForHisServer(string address, bool isThere)
+    {
+        published.ChangeBuild("kv_settings.json", "{", "{ \"WaitForDebugIpInput\": true, \"DataStorageEndpoint\": \"http://\", ");
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
+        published.Address = "";
+        published.Play();
+        published.StepUntil(() => Application.Scenes.FindNode("Content server") is not null);
+        published.Game.Pass(2);
+        Player.Type(address);
+        Player.Tap(KeyCode.Return);
+        published.StepUntil(() => PublishedContent.HasMap);
+        published.Game.Pass(10);
+        Assert.Equal(isThere, PublishedContent.IsReady);
+    }
+
+    [Fact]
+    public void DevelopersSeeTheWayToNewContentOnce()
+    {
+        published.PlayToMap();
+        var scenes = new List<string>();
+        Application.Scenes.Loaded += (scene, _) => scenes.Add(scene.Name);
+        StartUp.Instance.contentUpdateCheck.ToggleContentUpdate();
+        published.PlayMatch();
+        published.PlayMatch();
+        Assert.Equal(["Gameplay", "ContentUpdate", "Loading", "SagaMap", "Gameplay", "SagaMap"], scenes);
+    }
+
+    private sealed class FullDisk : Disk
+    {
+        public override long GetFreeSpace(string folder) => 100 << 20;
+    }
+}
