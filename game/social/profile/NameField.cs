@@ -11,7 +11,7 @@ internal static class NameField
 
     public static SceneNode Create(RectTransform place)
     {
-        var (text, hint) = (new Label { Style = Name }, new Label { Style = Name with { Color = Color.Hex("#A9B9DC") } });
+        var (text, hint) = (new Label { Style = Name, Align = TextAlign.Left }, new Label { Style = Name with { Color = Color.Hex("#A9B9DC") }, Align = TextAlign.Left });
         return new("Field", place)
         {
             new Image { Picture = CardFace.White },
