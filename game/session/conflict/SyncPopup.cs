@@ -62,9 +62,7 @@ public sealed class SyncPopup : Popup
 
     private void UseCloudCallback()
     {
-        var clouds = LoadingScreen.Create();
-        clouds.Show();
-        LoadingCover = clouds.Node;
+        LoadingCover = LoadingPicture.Cover();
         conflictResultPromise?.TrySetResult(ResolveConflictResult.KeepRemote);
         ClosePopup();
     }

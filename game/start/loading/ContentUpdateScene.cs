@@ -14,7 +14,8 @@ public static class ContentUpdateScene
 
     public static IEnumerable<SceneNode> Compose()
     {
-        var screen = LoadingPicture.Create(StateIdentifier.ContentUpdateInstallationState, new() { Text = LocalizationKeys.DLC_INSTALL_UPDATE_TEXT.Localize() }, out var bar);
+        var screen = LoadingPicture.Create(new() { Text = LocalizationKeys.DLC_INSTALL_UPDATE_TEXT.Localize() }, out var bar);
+        screen.Add(new EnterStateIdentifier(StateIdentifier.ContentUpdateInstallationState));
         screen.Add(new Beginning(bar));
         return [screen];
     }

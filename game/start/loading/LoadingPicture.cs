@@ -1,3 +1,5 @@
+using Korvelin.Localization;
+
 namespace Rackmoor;
 
 /// <summary>What the player sees while the game has no other screen. Its large pictures are files, since painting them would take longer than the loading.</summary>
@@ -5,10 +7,20 @@ internal static class LoadingPicture
 {
     private const float BarWidth = 560;
 
-    /// <param name="state">That is open meanwhile.</param>
+    /// <summary>Over the map and its popups, below the black.</summary>
+    private const int OrderOfCover = 800;
+
+    /// <summary>Hides at once what is to be loaded anew.</summary>
+    public static SceneNode Cover()
+    {
+        var cover = Create(new() { Text = LocalizationKeys.LOADING.Localize() }, out _);
+        cover.GetComponent<Canvas>()!.SortingOrder = OrderOfCover;
+        return cover.Enter();
+    }
+
     /// <param name="caption">Stands below the bar.</param>
     /// <param name="bar">How far it is.</param>
-    public static SceneNode Create(StateIdentifier state, Label caption, out ProgressBar bar)
+    public static SceneNode Create(Label caption, out ProgressBar bar)
     {
         var track = ProgressBar.Create(0, ProgressFill.Gold, Place.Centre(BarWidth, 36));
         bar = track.GetComponent<ProgressBar>()!;
@@ -18,7 +30,6 @@ internal static class LoadingPicture
         {
             new Canvas(),
             new KVCanvasScaler(),
-            new EnterStateIdentifier(state),
             new SceneNode("Sea", Place.Fill()) { new Image { Picture = new SeaPicture() } },
             new SceneNode("Rays", Place.Centre(1900, 1900, 0, 70)) { new Image { Picture = new SunRays() } },
             Show("map/cloud", Place.At(0, 1, 300, 300, -70, 70)),

@@ -15,7 +15,7 @@ public static class LoadingScene
         // Who comes from there is still waiting for the same thing.
         var goesOn = SceneLoader.Instance?.currentScene.Value == ContentUpdateScene.Name;
         var tip = new Label();
-        var screen = LoadingPicture.Create(StateIdentifier.LoadingState, tip, out var track);
+        var screen = LoadingPicture.Create(tip, out var track);
         track.Value = goesOn ? ContentUpdateScene.ShareOfBar : 0;
         var bar = new LoadingBar
         {
@@ -26,6 +26,7 @@ public static class LoadingScene
             smoothTime = 0.25f,
             maxSpeed = 4,
         };
+        screen.Add(new EnterStateIdentifier(StateIdentifier.LoadingState));
         screen.Add(bar);
         screen.Add(new LoadingTips(bar, goesOn ? LocalizationKeys.DLC_INSTALL_UPDATE_TEXT : LocalizationKeys.LOADING_TIPS));
         screen.Add(new SceneNode("Failure", Place.Fill()) { new LoadingFailure() });
