@@ -14,7 +14,9 @@ public static class ContentUpdateScene
 
     public static IEnumerable<SceneNode> Compose()
     {
-        var screen = LoadingPicture.Create(new() { Text = LocalizationKeys.DLC_INSTALL_UPDATE_TEXT.Localize() }, out var bar);
+        var text = new Label();
+        var screen = LoadingPicture.Create(text, out var bar);
+        text.Node.Add(new GTX_LocalizedKey(LocalizationKeys.DLC_INSTALL_UPDATE_TEXT));
         screen.Add(new EnterStateIdentifier(StateIdentifier.ContentUpdateInstallationState));
         screen.Add(new Beginning(bar));
         return [screen];

@@ -37,6 +37,13 @@ public sealed class ContentTrialTests : IDisposable
         published.StepUntil(() => PublishedContent.IsReady, 20);
         published.PlayMatch();
         Assert.Equal((3, "Londinium"), (PublishedContent.Version, London));
+
+        // Nothing is left of the other versions.
+        published.Game.Step();
+        Assert.Equal(["catalog_3.json"], Directory.GetFiles(PublishedContent.Cache, "catalog_*", SearchOption.AllDirectories).Select(Path.GetFileName));
+        Assert.Equal(
+            Directory.GetFiles(Path.Combine(published.ServerFolder, "3")).Select(Path.GetFileName).Where(name => name!.Length == 64).Order(),
+            Directory.GetFiles(Path.Combine(PublishedContent.Cache, "bundles")).Select(Path.GetFileName).Order());
     }
 
     /// <summary>It crashes the game before the map stands, each time.</summary>
