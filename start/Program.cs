@@ -11,6 +11,8 @@ return args switch
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "frames"] => FramesBench.Run(),
     ["bench", "idle"] => IdleBench.Run(),
+    ["bench", "lessons"] => LessonsBench.Run(),
+    ["bench", "lessons", var name] => LessonsBench.Run(name),
     ["bench", "levels", .. var rest] => LevelsBench.Run(rest),
     ["bench", "scene", .. var rest] => SceneBench.Run(rest),
     ["bench", "next"] => NextLevelBench.Run(),

@@ -1,7 +1,7 @@
 namespace Rackmoor;
 
 /// <summary>The page for the lessons: each to have once more, where it begins.</summary>
-internal static class LessonsPage
+public static class LessonsPage
 {
     public static CommandNode Create() => new()
     {

@@ -1,3 +1,5 @@
+using System.Collections;
+
 namespace Rackmoor;
 
 /// <summary>A lesson that a popup gives.</summary>
@@ -26,7 +28,17 @@ public abstract class FTUEPopupTracker : FTUETracker
         OpenPopup();
     }
 
-    protected virtual void OpenPopup() => Popup.Open<FTUEPopup>(popupState, OnPopupInstanceCreated);
+    protected virtual void OpenPopup() => ResumableSurrogate.StartResumable(OpenInNextFrame());
+
+    /// <summary>This one has enough to do: what the lesson speaks of has just been set up in it.</summary>
+    private IEnumerator OpenInNextFrame()
+    {
+        yield return null;
+        if (isShowing)
+        {
+            yield return Popup.OpenEnumerator<FTUEPopup>(popupState, OnPopupInstanceCreated);
+        }
+    }
 
     /// <summary>The lesson is over, however it ended.</summary>
     protected virtual void OnEnded()

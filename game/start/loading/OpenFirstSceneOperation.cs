@@ -29,6 +29,10 @@ public sealed class OpenFirstSceneOperation : LoadSceneOperation
             firstLevel = null;
             JumpToLevelCommand.MoveTo(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(number)!);
         }
+        else if (FTUETracker.FtueTutorialTracker.LevelInPlaceOfMap is { } first)
+        {
+            ResumableSurrogate.StartResumable(LevelTable.Prepare(first));
+        }
         else
         {
             SagaMap.PaintAhead();

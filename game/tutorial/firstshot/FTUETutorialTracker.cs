@@ -21,6 +21,10 @@ public sealed class FTUETutorialTracker : FTUELevelTracker
 
     public BoolVariable HasPottedCueBall => tutorialBallPottedRule.pottedCueBall;
 
+    /// <summary>Where a new player goes when he would come to the map for the first time; null for all others.</summary>
+    public LevelSettings? LevelInPlaceOfMap =>
+        !IsComplete && !hasHeldMap && !PlayerDataService.Instance.HasLostRecord && Profile.MaximumUnlockedLevelIndex == 0 && IsVersionGood ? WorldLayoutService.Instance.WorldLayoutData?.GetLevel(0) : null;
+
     private static MatchVariables Match => MatchVariables.Instance;
 
     private static MapVariables Map => MapVariables.Instance;
@@ -99,16 +103,14 @@ public sealed class FTUETutorialTracker : FTUELevelTracker
 
     private void OnShowSagaMap()
     {
-        if (IsComplete || hasHeldMap || PlayerDataService.Instance.HasLostRecord || Profile.MaximumUnlockedLevelIndex > 0 || !IsVersionGood || WorldLayoutService.Instance.WorldLayoutData?.GetLevel(0) is not { } first)
+        if (LevelInPlaceOfMap is { } first)
         {
-            return;
+            hasHeldMap = true;
+            Map.canShowSagaMap.Value = false;
+            Application.Scenes.Unloaded += OnMapLeft;
+            LevelVariables.Instance.intendedLevel.Value = first;
+            LevelVariables.Instance.currentLevel.Value = first;
         }
-
-        hasHeldMap = true;
-        Map.canShowSagaMap.Value = false;
-        Application.Scenes.Unloaded += OnMapLeft;
-        LevelVariables.Instance.intendedLevel.Value = first;
-        LevelVariables.Instance.currentLevel.Value = first;
     }
 
     private void OnMapLeft(Scene map)

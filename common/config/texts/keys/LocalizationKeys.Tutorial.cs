@@ -27,6 +27,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey FTUE_UNDO_LABEL = new("ftue_undo_label");
     public static readonly LocalizedKey FTUE_FORCED_UNDO_LABEL = new("ftue_forced_undo_label");
     public static readonly LocalizedKey FTUE_LABEL_REPOSITION_STEP1 = new("ftue_label_reposition_step1");
+    public static readonly LocalizedKey FTUE_LABEL_REPOSITION_GIFT = new("ftue_label_reposition_gift");
     public static readonly LocalizedKey FTUE_LABEL_REPOSITION_STEP2 = new("ftue_label_reposition_step2");
     public static readonly LocalizedKey FTUE_TITLE_VARIANT_TARGET = new("ftue_title_variant_target");
     public static readonly LocalizedKey FTUE_LABEL_VARIANT_TARGET = new("ftue_label_variant_target");
