@@ -34,6 +34,9 @@ public sealed class ControlVariables
     [WrittenByOthers]
     public readonly BoolVariable canShowCueFrame = new() { initialValue = true };
 
+    [WrittenByOthers]
+    public readonly BoolVariable isPowerBarGlowing = new();
+
     public readonly ScriptableEvent movedCueWithTapToAim = new();
     public readonly ScriptableEvent startedMovingPowerBar = new();
     public readonly ScriptableEvent shotUsingPowerBar = new();

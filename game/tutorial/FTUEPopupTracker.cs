@@ -28,12 +28,16 @@ public abstract class FTUEPopupTracker : FTUETracker
         OpenPopup();
     }
 
-    protected virtual void OpenPopup() => ResumableSurrogate.StartResumable(OpenInNextFrame());
+    protected virtual void OpenPopup() => ResumableSurrogate.StartResumable(OpenPopupEnumerator());
 
-    /// <summary>This one has enough to do: what the lesson speaks of has just been set up in it.</summary>
-    private IEnumerator OpenInNextFrame()
+    private IEnumerator OpenPopupEnumerator()
     {
-        yield return null;
+        if (MatchVariables.Instance.isMatchRunning.Value)
+        {
+            // It may just have been set up: this frame takes long enough.
+            yield return null;
+        }
+
         if (isShowing)
         {
             yield return Popup.OpenEnumerator<FTUEPopup>(popupState, OnPopupInstanceCreated);

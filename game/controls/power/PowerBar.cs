@@ -43,6 +43,7 @@ public static class PowerBar
             canvasGroup = group,
         };
         place.Add(new EarlyGrip { bar = frame });
+        var light = new Image { Picture = new PowerGlow(), Color = Color.Hex("#FFC62B"), IsHitTarget = false };
         var bar = new SceneNode("Power bar", Place.Centre(Width, Length))
         {
             frame,
@@ -50,6 +51,7 @@ public static class PowerBar
             area,
             group,
             new UIMark(UITag.PowerBar),
+            new SceneNode("Glow", Place.Centre(GrooveWidth, GrooveLength)) { light, new PowerBarGlow(light) },
             new SceneNode("Groove", Place.Centre(GrooveWidth, GrooveLength)) { new Image { Picture = new ProgressTrack(Color.Hex("#9CC0FF").WithAlpha(0.6f)), IsHitTarget = false } },
             new SceneNode("Fill", HangFromTop(GrooveWidth - 2 * Rim)) { fill },
             full,

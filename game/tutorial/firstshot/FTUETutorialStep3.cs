@@ -19,5 +19,17 @@ public sealed class FTUETutorialStep3 : FirstPullStep
         return new("Step", Place.Fill()) { new FTUETutorialStep3 { hand = hand.GetComponent<GuidingHand>()! }, hand };
     }
 
+    protected override void OnEnable()
+    {
+        base.OnEnable();
+        Controls.isPowerBarGlowing.Value = true;
+    }
+
+    protected override void OnDisable()
+    {
+        base.OnDisable();
+        Controls.isPowerBarGlowing.Value = false;
+    }
+
     protected override void Show(float force) => Bar?.SetVisualForce(1 - force, updateSwing: true);
 }

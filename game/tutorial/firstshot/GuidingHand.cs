@@ -8,6 +8,9 @@ public sealed class GuidingHand : SceneComponent
     private const float FadeTime = 0.15f;
     private const float PressedScale = 0.84f;
 
+    /// <summary>More of it would lead it off a control that lies at the lower edge.</summary>
+    private const float SeenShare = 0.6f;
+
     private float press;
 
     public bool IsPressing { get; set; }
@@ -30,6 +33,7 @@ public sealed class GuidingHand : SceneComponent
         if (Place is { } place)
         {
             Transform.Position = new(place, 0);
+            UIPointer.KeepInWindow(Node.Rect, SeenShare);
         }
     }
 }

@@ -26,6 +26,15 @@ public sealed class UIPointer(UITag targetTag) : SceneComponent
         return hand;
     }
 
+    /// <summary>Below a thing at the window's lower edge there is no room for a hand.</summary>
+    /// <param name="hand">It may have to move up.</param>
+    /// <param name="share">How much of it has to be seen.</param>
+    public static void KeepInWindow(RectTransform hand, float share = 1)
+    {
+        var room = hand.LocalPosition.Y - hand.Pivot.Y * Size * share - ((RectTransform)hand.Parent!).Rect.Y;
+        hand.LocalPosition += new Vector3(0, MathF.Max(0, -room), 0);
+    }
+
     protected override void OnEnable()
     {
         start = Application.Time.Now;
@@ -45,9 +54,7 @@ public sealed class UIPointer(UITag targetTag) : SceneComponent
 
         Transform.Position = target.ToWorld(new(target.Rect.Centre + pointerOffsetAnchor * target.Rect.Size, 0));
 
-        // Below a button at the window's lower edge there is no room for it.
-        var room = Transform.LocalPosition.Y - Node.Rect.Pivot.Y * Size - ((RectTransform)Transform.Parent!).Rect.Y;
-        Transform.LocalPosition += new Vector3(0, MathF.Max(0, -room), 0);
+        KeepInWindow(Node.Rect);
         var time = (float)(Application.Time.Now - start);
         CanvasGroup.Alpha = Math.Min(1, time / FadeTime);
 
