@@ -1,3 +1,5 @@
+using Korvelin.Holdry;
+
 namespace Rackmoor;
 
 /// <summary>Deletes what the game has written on this machine, and ends it: the next start is a player's first.</summary>
@@ -15,6 +17,9 @@ public sealed class CleanDataCommand : Command
 
         if (cleanPersistentData)
         {
+            // On his other computers the player keeps his game.
+            (HoldryService.Implementation as DefaultHoldryService)?.Reset();
+
             // Else the end of the game would write it all back.
             PlayerDataService.Instance.ResetPlayerLocalData();
             PersistenceUtils.CleanPersistentData();

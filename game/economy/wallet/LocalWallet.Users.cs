@@ -44,7 +44,7 @@ public sealed partial class LocalWallet : IHoldryable
     public bool IsSameProgress(Dictionary<string, object?> before, Dictionary<string, object?> after) =>
         before.Keys.Union(after.Keys).All(id => id == ProductIds.Life || Convert.ToInt64(before.GetValueOrDefault(id)) == Convert.ToInt64(after.GetValueOrDefault(id)));
 
-    public bool CanRead(Dictionary<string, object?> data, int version) => Read(data) is { Count: > 0 };
+    public bool CanRead(Dictionary<string, object?> data, int version) => Read(data) is not null;
 
     /// <summary>A copy that is empty or can't be read changes nothing.</summary>
     public void FromHoldry(Dictionary<string, object?> data, int version)

@@ -165,48 +165,4 @@ public sealed class GameSessionTests : IDisposable
         ((IChangeableWallet)WalletServiceProvider.Implementation).Credit([new LocalProductAmount(EconomyWrapper.GetProduct(product)!, 1)]);
         game.Step(2);
     }
-
-    /// <summary>In the place of the client: ends each sync as the test wants it.</summary>
-    private sealed class Accounts : IHoldryService
-    {
-        public int Syncs { get; set; }
-
-        public TaskCompletionSource? Pause { get; set; }
-
-        public Func<ConflictResolutionCallback, Func<DataInfo, DataInfo, bool>, Task<SyncResult>>? Work { get; set; }
-
-        public async Task<HoldryResponse<SyncResult>> SyncAsync(ConflictResolutionCallback resolutionCallback, Func<DataInfo, DataInfo, bool> mayReplace)
-        {
-            Syncs++;
-            await (Pause?.Task ?? Task.CompletedTask);
-            var result = Work is null ? SyncResult.AlreadyInSync : await Work(resolutionCallback, mayReplace);
-            return new(result, result > SyncResult.Faulted);
-        }
-
-        public void SetURL(string holdryURL)
-        {
-        }
-
-        public void SetMessagesHandler(IHoldryMessagesHandler? handler)
-        {
-        }
-
-        public void RegisterHoldryable(IHoldryable record, string[]? relevantEntries)
-        {
-        }
-
-        public void FinishRestore()
-        {
-        }
-
-        public Task<HoldryResponse<NewSessionResult>> CreateSessionAsync(LoginType loginType, string? loginToken, IDictionary<string, string>? options) =>
-            Task.FromResult(new HoldryResponse<NewSessionResult>(NewSessionResult.Success, true));
-
-        public Task<HoldryResponse<AccountLinkingResult>> LinkLoginAsync(LoginType loginType, string loginToken, LoginLinkConflictResolutionCallback resolutionCallback, IDictionary<string, string>? loginOptions) =>
-            Task.FromResult(new HoldryResponse<AccountLinkingResult>(AccountLinkingResult.Busy, false));
-
-        public Task<HoldryResponse<FriendsInfo>> GetFriendsAsync() => Task.FromResult(new HoldryResponse<FriendsInfo>(new(null), false));
-
-        public Task<HoldryResponse<int>> GetTimestampAsync() => Task.FromResult(new HoldryResponse<int>(0, false));
-    }
 }

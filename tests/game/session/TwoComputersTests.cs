@@ -1,4 +1,6 @@
 using Korvelin.Core;
+using Korvelin.Economy.Lives;
+using Korvelin.User;
 using Rackmoor;
 using Rackmoor.Scenes;
 using Tests.Services;
@@ -45,6 +47,44 @@ public sealed class TwoComputersTests : IDisposable
         Assert.Equal(0, questions);
     }
 
+    /// <summary>What the end of a match still counts belongs to what is sent last.</summary>
+    [Fact]
+    public void WhoClosesTheWindowDuringAMatchHasNothingLeftThatWasNotSent()
+    {
+        Open();
+        Win(1);
+        game.MoveTo(Second, withSaves: true);
+        Open();
+        Shoot();
+        game.MoveTo(First);
+        Open();
+        game.StepUntil(() => LivesService.Instance.LivesAmount == 4);
+        game.StepUntil(IsMapOpen);
+        Win(2);
+        game.MoveTo(Second);
+        Open();
+        game.StepUntil(() => Player.Profile.MaximumUnlockedLevelIndex == 2);
+        Assert.Equal(0, questions);
+    }
+
+    [Fact]
+    public void WhoDeletesHisSavesOnOneComputerKeepsTheGameOnTheOther()
+    {
+        Open();
+        Win(3);
+        game.MoveTo(Second, withSaves: true);
+        Open();
+        new CleanDataCommand { cleanPersistentData = true }.Execute();
+        game.Pass(1);
+        game.MoveTo(First);
+        Open();
+        game.Pass(3);
+        Assert.Equal((3, 0), (Player.Profile.MaximumUnlockedLevelIndex, questions));
+        game.MoveTo(Second);
+        Open();
+        Assert.Equal("2", UserService.User?.UserId);
+    }
+
     /// <summary>It comes with the last sync, and then lies in the saves that he copies.</summary>
     [Fact]
     public void AGiftThatComesAsThePlayerLeavesIsGivenOnce()
@@ -81,6 +121,17 @@ public sealed class TwoComputersTests : IDisposable
     }
 
     private static bool IsMapOpen() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput;
+
+    private void Shoot()
+    {
+        SagaMapService.Instance.SagaMapInstance!.PlayCurrentLevel();
+        game.Pass(1);
+        Application.Scenes.FindAll<LevelInfoPopup>().First().OnPlayButtonClicked();
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true } && !BlackOverlayService.Instance.IsBlockingInput);
+        CueVariables.Instance.currentCue.Value!.SetSwingForceMultiplier(0.5f);
+        CueVariables.Instance.currentCue.Value!.Swing(animated: true);
+        game.Pass(2);
+    }
 
     private static void Win(int level)
     {

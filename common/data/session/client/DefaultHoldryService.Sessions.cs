@@ -54,7 +54,7 @@ public sealed partial class DefaultHoldryService
         }
     }
 
-    /// <summary>Ends whatever the client knows of a session. The stored login stays.</summary>
+    /// <summary>Leaves the account: nothing more is sent or fetched until there is another session. The stored login stays.</summary>
     public void Reset()
     {
         syncInProgress = false;
