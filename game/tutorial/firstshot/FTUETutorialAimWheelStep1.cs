@@ -11,12 +11,14 @@ public sealed class FTUETutorialAimWheelStep1 : FirstTurnStep
     /// <summary>It never reaches the ball: that is left to the player.</summary>
     protected override AnimationCurve Swing { get; } = AnimationCurve.Smooth((0, 0), (0.9f, 7), (1.3f, 7), (2.9f, -7), (3.3f, -7), (4.2f, 0));
 
+    protected override float Darkness => LessonSheet.Dusk;
+
     protected override CoachWords Words { get; } = new(LocalizationKeys.FTUE_TUTORIAL_STEP1_WHEEL, CoachPose.Tip);
 
     public static SceneNode Create()
     {
         var hand = GuidingHand.Create();
-        return new("Step", Place.Fill()) { new FTUETutorialAimWheelStep1 { hand = hand.GetComponent<GuidingHand>()! }, LessonSheet.Create(), hand };
+        return new("Step", Place.Fill()) { new FTUETutorialAimWheelStep1 { hand = hand.GetComponent<GuidingHand>()! }, hand };
     }
 
     public override void ShowStep(FTUEPopup popup)

@@ -11,6 +11,9 @@ public sealed class FTUETutorialPopup : FTUEPopup
     public const int ReleaseStep = 4;
     public const int WaitStep = 5;
 
+    /// <summary>The greeting says enough.</summary>
+    private SceneNode? goal;
+
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
     private static bool HasNewControls => GameplayService.Instance.GameplayControls.NewControlsEnabled;
@@ -23,12 +26,35 @@ public sealed class FTUETutorialPopup : FTUEPopup
         var screen = LessonLook.Compose(new FTUETutorialPopup { tracker = tracker }, tracker.popupState, CreateSteps());
         screen.Add(new TaughtControls());
         screen.Add(new LiftedWheel());
+        screen.Add(LessonSheet.Create());
         screen.Add(coach);
         return screen;
     }
 
     /// <summary>Without it he couldn't play. Esc opens the menu of the match, as its button does.</summary>
     public override void Skip() => StateIdentifier.InGameMenuState.Enter();
+
+    /// <summary>The screen is still black: nothing has to leave it before the player's eyes.</summary>
+    public override void ShowPopup()
+    {
+        TaughtControls.Allow(ControlKinds.None, instant: true);
+        goal = UIMark.Find(UITag.GameStats)?.Node;
+        goal?.IsActive = false;
+        Node.GetComponentInChildren<LessonSheet>()!.Show(LessonSheet.Night, instant: true);
+        base.ShowPopup();
+    }
+
+    public override void ShowStep(int index)
+    {
+        if (index >= TurnStep)
+        {
+            ShowGoal();
+        }
+
+        base.ShowStep(index);
+    }
+
+    protected override void OnDisable() => ShowGoal();
 
     protected override void OnEnable()
     {
@@ -47,5 +73,17 @@ public sealed class FTUETutorialPopup : FTUEPopup
         new("Step", Place.Fill()) { new FTUETutorialStep5() },
     ];
 
-    private void ChangeControls() => Replace(CreateSteps(), TurnStep);
+    private void ChangeControls()
+    {
+        ShowGoal();
+        Replace(CreateSteps(), TurnStep);
+    }
+
+    private void ShowGoal()
+    {
+        if (goal.Exists())
+        {
+            goal.IsActive = true;
+        }
+    }
 }

@@ -17,12 +17,14 @@ public sealed class FTUETutorialPowerBarStep3 : FirstPullStep
 
     private static InGameCuePowerController? Slider => UIMark.GetComponentInTag<InGameCuePowerController>(UITag.CuePowerController);
 
+    protected override float Darkness => LessonSheet.Dusk;
+
     protected override CoachWords Words { get; } = new(LocalizationKeys.FTUE_TUTORIAL_STEP3_LABEL, CoachPose.Tip, UITag.CuePowerController);
 
     public static SceneNode Create()
     {
         var hand = GuidingHand.Create();
-        return new("Step", Place.Fill()) { new FTUETutorialPowerBarStep3 { hand = hand.GetComponent<GuidingHand>()! }, LessonSheet.Create(UITag.CuePowerController), hand };
+        return new("Step", Place.Fill()) { new FTUETutorialPowerBarStep3 { hand = hand.GetComponent<GuidingHand>()! }, hand };
     }
 
     public override void ShowStep(FTUEPopup popup)

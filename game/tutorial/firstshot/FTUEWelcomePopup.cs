@@ -6,8 +6,6 @@ namespace Rackmoor;
 /// <summary>The coach greets a new player. Nothing else is there to look at.</summary>
 public sealed class FTUEWelcomePopup : FTUEPopupStep
 {
-    private SceneNode? goal;
-
     public static SceneNode Create()
     {
         var click = new NonDrawingButton();
@@ -19,7 +17,7 @@ public sealed class FTUEWelcomePopup : FTUEPopupStep
             step,
             new CanvasGroup(),
             click,
-            new SceneNode("Sheet", Place.Fill()) { new Image { Picture = new DarkSheet(default) } },
+            new SceneNode("Everywhere", Place.Fill()) { new NonDrawingGraphic() },
             new SceneNode("Title", Place.Centre(900, 130, 0, 110)) { new Label { Style = TextStyles.Headline with { Size = 108 }, MinSize = 50 }, new GTX_LocalizedKey(LocalizationKeys.FTUE_WELCOME_TITLE) },
             play,
         };
@@ -29,16 +27,5 @@ public sealed class FTUEWelcomePopup : FTUEPopupStep
     {
         FTUEImplementation.QueueWithStep(FTUEStep.SeesWelcome);
         base.ShowStep(popup);
-        popup.GetComponent<TaughtControls>()!.Allow(ControlKinds.None);
-        goal = UIMark.Find(UITag.GameStats)?.Node;
-        goal?.IsActive = false;
-    }
-
-    protected override void OnDisable()
-    {
-        if (goal.Exists())
-        {
-            goal.IsActive = true;
-        }
     }
 }

@@ -14,6 +14,9 @@ public abstract class FirstShotStep : FTUEPopupStep
     /// <summary>Null while the coach is silent.</summary>
     protected abstract CoachWords? Words { get; }
 
+    /// <summary>Leaves light on what he speaks of.</summary>
+    protected virtual float Darkness => 0;
+
     /// <summary>What he has spoken of.</summary>
     protected abstract ControlKinds Taught { get; }
 
@@ -21,7 +24,8 @@ public abstract class FirstShotStep : FTUEPopupStep
     {
         isOver = false;
         base.ShowStep(popup);
-        popup.GetComponent<TaughtControls>()!.Allow(Taught);
+        TaughtControls.Allow(Taught);
+        popup.Node.GetComponentInChildren<LessonSheet>()!.Show(Darkness, Words?.Subject);
         var coach = popup.Node.GetComponentInChildren<Coach>()!;
         if (Words is { } words)
         {

@@ -7,11 +7,11 @@ public sealed class TaughtControls : SceneComponent
 
     private static bool IsShotUnderWay => TurnVariables.Instance.ongoingShot.Value;
 
-    public void Allow(ControlKinds kinds)
+    public static void Allow(ControlKinds kinds, bool instant = false)
     {
-        Show(UIMark.GetComponentInTag<InGameAimWheelController>(UITag.AimWheelController), (kinds & (ControlKinds.Aim | ControlKinds.FixedAim)) != 0);
-        Show(UIMark.GetComponentInTag<InGameCuePowerController>(UITag.CuePowerController), kinds.HasFlag(ControlKinds.Power));
-        Show(UIMark.GetComponentInTag<CueFrame>(UITag.PowerBar), kinds.HasFlag(ControlKinds.Power));
+        Show(UIMark.GetComponentInTag<InGameAimWheelController>(UITag.AimWheelController), (kinds & (ControlKinds.Aim | ControlKinds.FixedAim)) != 0, instant);
+        Show(UIMark.GetComponentInTag<InGameCuePowerController>(UITag.CuePowerController), kinds.HasFlag(ControlKinds.Power), instant);
+        Show(UIMark.GetComponentInTag<CueFrame>(UITag.PowerBar), kinds.HasFlag(ControlKinds.Power), instant);
         LockAim(kinds.HasFlag(ControlKinds.FixedAim));
     }
 
@@ -23,13 +23,13 @@ public sealed class TaughtControls : SceneComponent
         GameplayService.Instance.CurrentCue?.SetAimEnabled(!isLocked);
     }
 
-    private static void Show(AnchorableController? control, bool isAllowed)
+    private static void Show(AnchorableController? control, bool isAllowed, bool instant)
     {
         control?.SetCanBecomeVisible(isAllowed);
-        control?.SetVisible(isAllowed && !IsShotUnderWay, instant: false);
+        control?.SetVisible(isAllowed && !IsShotUnderWay, instant);
     }
 
-    private static void Show(CueFrame? bar, bool isAllowed)
+    private static void Show(CueFrame? bar, bool isAllowed, bool instant)
     {
         if (isAllowed == Controls.canShowCueFrame.Value)
         {
@@ -37,7 +37,7 @@ public sealed class TaughtControls : SceneComponent
         }
 
         Controls.canShowCueFrame.Value = true;
-        bar?.ShowCueFrame(isAllowed && !IsShotUnderWay, animated: true);
+        bar?.ShowCueFrame(isAllowed && !IsShotUnderWay, !instant);
         Controls.canShowCueFrame.Value = isAllowed;
     }
 }
