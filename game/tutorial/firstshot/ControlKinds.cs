@@ -8,6 +8,6 @@ public enum ControlKinds
     Aim = 1,
     Power = 2,
 
-    /// <summary>The cue stays where it points.</summary>
+    /// <summary>The cue stays where it points: what follows can't fail.</summary>
     FixedAim = 4,
 }

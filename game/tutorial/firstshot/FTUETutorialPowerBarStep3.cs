@@ -9,7 +9,6 @@ public sealed class FTUETutorialPowerBarStep3 : FirstPullStep
     private const float MaxAngle = 17;
     private const float ShotAngle = 16.2f;
     private const float TurnTime = 0.25f;
-    private const float ShotMinForce = 0.5f;
 
     protected override ControlKinds Taught => ControlKinds.Power | ControlKinds.FixedAim;
 
@@ -30,7 +29,6 @@ public sealed class FTUETutorialPowerBarStep3 : FirstPullStep
     public override void ShowStep(FTUEPopup popup)
     {
         base.ShowStep(popup);
-        Slider?.OverrideShotForceMinimum(ShotMinForce);
         var cue = GameplayService.Instance.CurrentCue!;
         cue.ClearDelayedInputActions();
         if (cue.CurrentCueAngle is < MinAngle or > MaxAngle)

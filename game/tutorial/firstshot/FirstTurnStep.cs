@@ -5,8 +5,10 @@ namespace Rackmoor;
 /// <summary>The cue turns by itself, until the player turns it.</summary>
 public abstract class FirstTurnStep : FirstShotStep
 {
-    /// <summary>In degrees. The cue goes to where it begins first.</summary>
+    /// <summary>In degrees. If the cue has turned by more, the player did it.</summary>
     private const float Nearest = 0.01f;
+
+    /// <summary>From where it points to the beginning of its swing.</summary>
     private const float ComingTime = 0.6f;
 
     public required GuidingHand hand;

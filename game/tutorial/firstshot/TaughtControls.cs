@@ -3,6 +3,8 @@ namespace Rackmoor;
 /// <summary>Shows the player one control after the other. When the lesson is over he has them all.</summary>
 public sealed class TaughtControls : SceneComponent
 {
+    private const float ShotMinForce = 0.5f;
+
     private static ControlVariables Controls => ControlVariables.Instance;
 
     private static bool IsShotUnderWay => TurnVariables.Instance.ongoingShot.Value;
@@ -12,15 +14,17 @@ public sealed class TaughtControls : SceneComponent
         Show(UIMark.GetComponentInTag<InGameAimWheelController>(UITag.AimWheelController), (kinds & (ControlKinds.Aim | ControlKinds.FixedAim)) != 0, instant);
         Show(UIMark.GetComponentInTag<InGameCuePowerController>(UITag.CuePowerController), kinds.HasFlag(ControlKinds.Power), instant);
         Show(UIMark.GetComponentInTag<CueFrame>(UITag.PowerBar), kinds.HasFlag(ControlKinds.Power), instant);
-        LockAim(kinds.HasFlag(ControlKinds.FixedAim));
+        Help(kinds.HasFlag(ControlKinds.FixedAim));
     }
 
     protected override void OnDisable() => Allow(ControlKinds.Aim | ControlKinds.Power);
 
-    private static void LockAim(bool isLocked)
+    /// <summary>The cue stays where it points, and the next shot is hard enough.</summary>
+    private static void Help(bool isOn)
     {
-        UIMark.GetComponentInTag<InGameAimWheelController>(UITag.AimWheelController)?.Enabled = !isLocked;
-        GameplayService.Instance.CurrentCue?.SetAimEnabled(!isLocked);
+        UIMark.GetComponentInTag<InGameAimWheelController>(UITag.AimWheelController)?.Enabled = !isOn;
+        UIMark.GetComponentInTag<InGameCuePowerController>(UITag.CuePowerController)?.OverrideShotForceMinimum(isOn ? ShotMinForce : 0);
+        GameplayService.Instance.CurrentCue?.SetAimEnabled(!isOn);
     }
 
     private static void Show(AnchorableController? control, bool isAllowed, bool instant)

@@ -69,6 +69,26 @@ public sealed class FirstShotTests : IDisposable
         Assert.Empty(Leftovers.FindListeners());
     }
 
+    /// <summary>With the new controls the lesson corrects the aim, and a force that is too small.</summary>
+    [Theory]
+    [InlineData(15.5f, 0.5f)]
+    [InlineData(15.5f, 1)]
+    [InlineData(16.2f, 0.5f)]
+    [InlineData(16.2f, 0.75f)]
+    [InlineData(16.2f, 1)]
+    [InlineData(17, 0.5f)]
+    [InlineData(17, 1)]
+    public void WithTheNewControlsNobodyMisses(float angle, float force)
+    {
+        GoTo(FTUETutorialPopup.PullStep);
+        var cue = CueVariables.Instance.currentCue.Value!;
+        cue.SetRotation(angle, 0);
+        cue.SetSwingForceMultiplier(force);
+        cue.Swing(animated: false);
+        game.StepUntil(() => !TurnVariables.Instance.ongoingShot.Value || StateIdentifier.WinState.IsOpen(), 20);
+        Assert.True(Lesson.IsComplete);
+    }
+
     /// <summary>The line still ends on the ball: he would miss it again the same way.</summary>
     [Fact]
     public void AfterAMissHeHasToTurnTheCueBeforeItGoesOn()
