@@ -9,16 +9,17 @@ public partial class GameSession
     private const string Progression = "progression";
     private const string Wallet = "wallet";
 
-    private readonly LoadSceneCommand reload = new() { scene = LoadingScene.Name };
+    private readonly LoadSceneCommand reload = new() { scene = LoadingScene.Name, shouldFade = true };
     private bool wasAsked;
     private bool isOtherGame;
+    private bool isReloading;
     private SceneNode? loadingCover;
 
     /// <summary>The online game may come without a word while the player stands on the map. What he did elsewhere is no news to him.</summary>
     private bool MayReplace(DataInfo localData, DataInfo remoteData)
     {
         isOtherGame = Summarize(localData) is not { } local || Summarize(remoteData) is not { } remote || !IsSummaryEqual(local, remote);
-        return IsMapAtRest;
+        return IsMapAtRest || IsMapComing;
     }
 
     private void ConflictResolutionSavedData(DataInfo localData, DataInfo remoteData, ConflictResolutionResultCallback resultCallback)
@@ -42,6 +43,8 @@ public partial class GameSession
 
     private IEnumerator Ask(ProfileSummary local, ProfileSummary remote, ConflictResolutionResultCallback resultCallback)
     {
+        Hidden.Value = false;
+        yield return new WaitUntil(() => IsMapAtRest || !StateIdentifier.SagaMapState.IsOpen());
         StateIdentifier.InfoPopupState.Exit();
         var popup = default(SyncPopup);
         yield return Popup.OpenEnumerator<SyncPopup>(StateIdentifier.SyncPopupState, shown => popup = shown);
@@ -79,6 +82,7 @@ public partial class GameSession
         if (isOtherGame || wasAsked)
         {
             SessionVariables.Instance.shouldTriggerRemoteCloudSync.Value = true;
+            isReloading = true;
             reload.Execute();
         }
         else

@@ -1,4 +1,3 @@
-using System.Collections;
 using Korvelin.Holdry;
 using Korvelin.Rackmoor.Connectivity;
 
@@ -12,7 +11,6 @@ public partial class GameSession : KVDataAsset
 {
     private bool syncInProgress;
     private bool hasPendingSync;
-    private Routine? waitForMap;
 
     /// <summary>Raised when this device and the server hold the same game: nothing that the player gets now can be replaced.</summary>
     public event Action? OnSyncedEvent;
@@ -23,17 +21,12 @@ public partial class GameSession : KVDataAsset
     /// <summary>The login that was to be linked last belongs to another account, and so does the player now.</summary>
     public bool HasLinkConflict { get; private set; }
 
-    /// <summary>The player can be asked something, or brought to the game's beginning.</summary>
-    private static bool IsMapAtRest => SceneLoader.Instance.CanReloadInCurrentState()
-        && SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true, IsBusy: false }
-        && !BlackOverlayService.Instance.IsBlockingInput
-        && !ApplicationEvents.IsQuitting;
-
     public void Initialize()
     {
         PlayerDataService.Instance.OnPlayerDataSavedEvent += OnPlayerDataSaved;
         WalletServiceProvider.Implementation.OnChanged += OnWalletChanged;
         MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered += SyncOnMap;
+        MapVariables.Instance.willShowSagaMap.OnTriggered += OnMapComes;
         ApplicationEvents.Instance?.Paused += OnPaused;
     }
 
@@ -95,20 +88,6 @@ public partial class GameSession : KVDataAsset
             }
         },
         runImmediately: false);
-
-    private void SyncOnMap()
-    {
-        if (waitForMap is not { IsRunning: true })
-        {
-            waitForMap = ResumableSurrogate.StartResumable(Wait());
-        }
-
-        IEnumerator Wait()
-        {
-            yield return new WaitUntil(() => IsMapAtRest);
-            Sync(SyncReason.EnterMainMenu, true);
-        }
-    }
 
     private async Task SyncUntilDone()
     {

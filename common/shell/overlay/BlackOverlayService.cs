@@ -23,6 +23,9 @@ public sealed class BlackOverlayService : BootstrapServiceBase<BlackOverlayServi
     /// <summary>From the first moment of the fade to black until the screen is quite clear again.</summary>
     public bool IsBlockingInput => blackOverlayInstance.BlocksInput;
 
+    /// <summary>Nothing else can be seen, and nobody clears the screen yet.</summary>
+    public bool IsBlack => isOpen && fadeTween is not { IsActive: true };
+
     public override void Initialize()
     {
         var node = blackOverlayBlueprint.Create();

@@ -41,6 +41,8 @@ public sealed class LoadingFailure : SceneComponent
             isGoingBack = false;
         }
 
+        // The game may have begun anew behind a black screen.
+        BlackOverlayService.Instance.FadeOut();
         question = Compose().Enter(Node);
     }
 

@@ -15,4 +15,8 @@ public sealed class MapVariables
 
     [WrittenByOthers]
     public readonly BoolVariable canShowSagaMap = new() { initialValue = true };
+
+    /// <summary>The map stays behind the black screen for a moment: perhaps another one takes its place before the player sees it.</summary>
+    [WrittenByOthers]
+    public readonly BoolVariable staysHidden = new();
 }

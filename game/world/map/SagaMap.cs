@@ -50,6 +50,9 @@ public sealed partial class SagaMap : SceneComponent
     /// <summary>The levels of the tour are in their places.</summary>
     public bool IsMapLoaded { get; private set; }
 
+    /// <summary>The player sees it, or is about to.</summary>
+    public bool HasAppeared { get; private set; }
+
     /// <summary>Of the whole map.</summary>
     public float Width => Tour?.Plan.Width ?? 0;
 
@@ -136,9 +139,12 @@ public sealed partial class SagaMap : SceneComponent
         SagaMapService.Instance.OnSagaMapEntrance();
         ShowTour(() => PositionOfPin ?? 0);
         yield return Painting;
+        yield return new WaitUntil(() => !MapVariables.Instance.staysHidden.Value);
+
         // Without the stars that have yet to fly there.
         starRoadButton.Initialize(Player.Profile.TotalStars - Result.StarsToAnimate);
         HandleMapEntering();
+        HasAppeared = true;
         BlackOverlayService.Instance.FadeOut();
         StartUp.Instance.content.OnMapStood();
         StateIdentifier.InfoPopupState.PopupBlueprint!.PaintAhead(Node);

@@ -1,0 +1,56 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>The map is the one place where another game can take the place of this one, and where the player is asked.</summary>
+public partial class GameSession
+{
+    /// <summary>In seconds. A slow server doesn't keep the player from his map.</summary>
+    private const double LongestHiding = 1;
+
+    private Routine? waitForMap;
+
+    /// <summary>The player can be asked something, or brought to the game's beginning.</summary>
+    private static bool IsMapAtRest => SceneLoader.Instance.CanReloadInCurrentState()
+        && SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true, IsBusy: false }
+        && !BlackOverlayService.Instance.IsBlockingInput
+        && !ApplicationEvents.IsQuitting;
+
+    /// <summary>The map is still hidden: another game can take its place before the player has seen this one.</summary>
+    private static bool IsMapComing => SagaMapService.Instance.SagaMapInstance is { HasAppeared: false } && StateIdentifier.SagaMapState.IsFocused() && BlackOverlayService.Instance.IsBlack;
+
+    private static BoolVariable Hidden => MapVariables.Instance.staysHidden;
+
+    private void OnMapComes() => isReloading = Hidden.Value = false;
+
+    private void SyncOnMap()
+    {
+        if (waitForMap is not { IsRunning: true })
+        {
+            waitForMap = ResumableSurrogate.StartResumable(Wait());
+        }
+
+        IEnumerator Wait()
+        {
+            yield return new WaitUntil(() => IsMapAtRest || IsMapComing);
+            Hidden.Value = IsMapComing;
+            Sync(SyncReason.EnterMainMenu, true);
+            if (Hidden.Value)
+            {
+                ResumableSurrogate.StartResumable(ShowMap());
+            }
+        }
+    }
+
+    /// <summary>When the sync has brought no other one.</summary>
+    private IEnumerator ShowMap()
+    {
+        for (var end = Application.Time.RealNow + LongestHiding; Hidden.Value && syncInProgress && Application.Time.RealNow < end;)
+        {
+            yield return null;
+        }
+
+        // When the game begins anew, this map is never seen.
+        Hidden.Value &= isReloading;
+    }
+}
