@@ -201,7 +201,7 @@ public sealed class HeadlessGame : IDisposable
     {
         for (var end = Application.Time.RealNow + timeout; !condition();)
         {
-            Assert.True(Application.Time.RealNow < end, "The game never came to what the test waits for.");
+            Assert.True(Application.Time.RealNow < end, $"The game never came to what the test waits for. {string.Join('\n', errors)}");
             Run(Frame);
         }
     }

@@ -9,6 +9,11 @@ public sealed class InitializeFetchablesLoadOperation : LoadOperation
 
     protected override IEnumerator LoadInternalEnumerator()
     {
-        yield return kvFetchablesController.InitializeAsync().AsResumable();
+        var initializing = kvFetchablesController.InitializeAsync();
+        if (!initializing.IsCompletedSuccessfully)
+        {
+            // It mostly is: a start needs no frame for it.
+            yield return initializing.AsResumable();
+        }
     }
 }

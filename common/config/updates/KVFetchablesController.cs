@@ -116,6 +116,12 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
             // What waits was taken back.
             Offer(null);
         }
+
+        if (!newContentAvailable && newContentVersion != -1 && KVFetchablesManager.PlaysFetchedContent && KVFetchables.Instance.HasLostFiles)
+        {
+            wantedVersion = KVFetchables.CurrentContentVersion;
+            Work(null).ReportErrors(this);
+        }
     }
 
     public void OnDownloadProgress(int newContentVersion, string downloadedAsset, float progression) => LogTemp($"{progression:P0} {downloadedAsset}");
@@ -161,7 +167,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
             {
                 var version = wantedVersion;
                 wantedVersion = -1;
-                if (await manager!.DownloadCatalog(version) is { } result)
+                if (await manager!.DownloadCatalog(version) is { } result && result.Version != KVFetchables.CurrentContentVersion)
                 {
                     Offer(result);
                 }

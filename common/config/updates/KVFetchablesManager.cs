@@ -80,7 +80,7 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
         try
         {
             var result = version == KVFetchables.BundledContentVersion ? new(version) : await Versions.DownloadCatalogContentAsync(version);
-            records.Fetched = version;
+            records.Fetched = version == KVFetchables.CurrentContentVersion ? -1 : version;
             lastTrouble = "";
             Log($"Version {version} is here: {result.Count} files with {result.Size} bytes were missing.");
             return result;
@@ -135,6 +135,12 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
             await records.RegisterContentInstallAttempt(failed);
         }
 
+        if (Versions.HasLostFiles)
+        {
+            // It may be good again once they are fetched.
+            Versions.RemoteCatalogWatcher?.Forget();
+        }
+
         var target = records.LastGood;
         Log($"Initiating configuration restore.. From content version \"{failed}\" to \"{target}\"");
         Versions.InstallContentCatalog((await FindOnDisk(target))?.ContentCatalogData);
@@ -149,7 +155,14 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
         if (records.LastGood != version || records.GetContentInstallAttempts(version) > 0)
         {
             records.SaveSuccessfullyAppliedContentVersion(version);
-            await Versions.DeleteOthers(version, records.Fetched);
+            try
+            {
+                await Versions.DeleteOthers(version, records.Fetched);
+            }
+            catch (Exception e) when (e.IsDiskRefusal())
+            {
+                LogWarning($"Old versions can't be deleted: {e.Message}");
+            }
         }
     }
 

@@ -8,6 +8,9 @@ internal static class PublishCommand
 {
     private const string Unchecked = "--unchecked";
 
+    /// <summary>A test that could not begin spoils those after it.</summary>
+    private const string FollowingFault = "A game is running already";
+
     public static int Run(string[] args)
     {
         try
@@ -36,12 +39,23 @@ internal static class PublishCommand
     private static void Check()
     {
         Console.WriteLine("Checking the content");
-        using var tests = Process.Start(new ProcessStartInfo("dotnet", ["test", "tests/Tests.csproj", "-c", "Release", "--nologo", "-v", "q", "--filter", "Checks=Content"]) { RedirectStandardOutput = true })!;
+        using var tests = Process.Start(new ProcessStartInfo("dotnet", ["test", "tests/Tests.csproj", "-c", "Release", "--nologo", "--filter", "Checks=Content"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        tests.BeginErrorReadLine();
         var said = tests.StandardOutput.ReadToEnd();
         tests.WaitForExit();
         if (tests.ExitCode != 0)
         {
-            throw new PublishingException($"The content has faults:\n{said}");
+            throw new PublishingException($"The content has faults:\n{FindFaults(said)}");
         }
+    }
+
+    /// <summary>What the tests found, without where they found it.</summary>
+    private static string FindFaults(string said)
+    {
+        var lines = said.Split("Error Message:")[1..].SelectMany(message => message.Split("Stack Trace:")[0].Split('\n'))
+            .Select(line => line.Trim())
+            .Where(line => line.Length > 0 && !line.StartsWith("at ", StringComparison.Ordinal) && !line.StartsWith("---", StringComparison.Ordinal) && !line.Contains(FollowingFault, StringComparison.Ordinal))
+            .Distinct().ToArray();
+        return lines.Length > 0 ? string.Join('\n', lines) : said;
     }
 }

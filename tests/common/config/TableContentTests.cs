@@ -4,7 +4,6 @@ using Rackmoor;
 
 namespace Tests;
 
-[Trait("Checks", "Content")]
 public sealed class TableContentTests : IDisposable
 {
     private readonly HeadlessGame game = new();
@@ -12,6 +11,7 @@ public sealed class TableContentTests : IDisposable
     public void Dispose() => game.Dispose();
 
     /// <summary>Also that no column is misspelt: the game itself passes over what it doesn't know.</summary>
+    [Trait("Checks", "Content")]
     [Fact]
     public void EveryTableHasAFileAndEveryFileATable()
     {

@@ -2,10 +2,10 @@ using Korvelin.PromoSystem;
 
 namespace Tests;
 
-[Trait("Checks", "Content")]
 public sealed class OfferContentTests
 {
     /// <summary>Every offer that ships is shown, and whatever its card asks for is there.</summary>
+    [Trait("Checks", "Content")]
     [Fact]
     public void EachOfferFillsItsCard()
     {

@@ -6,7 +6,6 @@ using Rackmoor;
 namespace Tests;
 
 /// <summary>Every level that ships can be played.</summary>
-[Trait("Checks", "Content")]
 public sealed class LevelContentTests : IDisposable
 {
     private readonly HeadlessGame game = new();
@@ -24,6 +23,7 @@ public sealed class LevelContentTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    [Trait("Checks", "Content")]
     [Fact]
     public void EveryLevelOfTheWorldIsSound()
     {
@@ -33,6 +33,7 @@ public sealed class LevelContentTests : IDisposable
     }
 
     /// <summary>The first lesson will show only roughly where to aim.</summary>
+    [Trait("Checks", "Content")]
     [Fact]
     public void TheFirstLevelIsWonWithEveryShotThatIsAboutRight()
     {
@@ -50,6 +51,7 @@ public sealed class LevelContentTests : IDisposable
         }
     }
 
+    [Trait("Checks", "Content")]
     [Fact]
     public void EveryLevelFileBelongsToTheWorldOnce()
     {
@@ -58,6 +60,7 @@ public sealed class LevelContentTests : IDisposable
         Assert.Equal(files, Levels.SelectMany(level => new[] { level.name, level.LayoutName }).Order(StringComparer.Ordinal));
     }
 
+    [Trait("Checks", "Content")]
     [Fact]
     public void EveryCityHasAName() =>
         Assert.All(Cities, city => Assert.NotEqual(city.NameToLocalize, LocalizationService.GetLocalizedText(city.NameToLocalize)));
@@ -74,6 +77,7 @@ public sealed class LevelContentTests : IDisposable
     }
 
     /// <summary>One that is missing would only be missed by who sees its city or table.</summary>
+    [Trait("Checks", "Content")]
     [Fact]
     public void EveryLandmarkHasAnOutline()
     {

@@ -30,7 +30,7 @@ internal sealed class InstalledFiles(ContentCatalogData catalogue, BundleFolder 
                 ? new MemoryStream(bundles.Read(bundle), writable: false)
                 : throw new ContentException(address, $"it is not in version {catalogue.Version}");
         }
-        catch (InvalidDataException e)
+        catch (Exception e) when (e is InvalidDataException || e.IsDiskRefusal())
         {
             throw new ContentException(address, e.Message, e);
         }

@@ -2,10 +2,7 @@ using System.Globalization;
 
 namespace Korvelin.FetchableAssets;
 
-/// <summary>
-/// Asks a server which version is the newest. Any other number than that of the version in place is news, also a lower one, and
-/// any at all when a file has been lost.
-/// </summary>
+/// <summary>Asks a server which version is the newest. Any other number than that of the version in place is news, also a lower one.</summary>
 /// <param name="baseLatestUrl">The folder of all versions.</param>
 /// <param name="listener">Hears of each question.</param>
 public sealed class RemoteCatalogWatcher(string baseLatestUrl, IGlobalFetchablesListener? listener)
@@ -25,7 +22,7 @@ public sealed class RemoteCatalogWatcher(string baseLatestUrl, IGlobalFetchables
     {
         listener?.OnStartedCheckingForUpdates();
         var latest = await GetLatestVersionAsync();
-        HasNewCatalog = latest != -1 && ((latest != latestContentVersion && latest != KVFetchables.CurrentContentVersion) || KVFetchables.Instance.HasLostFiles);
+        HasNewCatalog = latest != -1 && latest != latestContentVersion && latest != KVFetchables.CurrentContentVersion;
         latestContentVersion = latest;
         listener?.OnFinishedCheckingForUpdates(HasNewCatalog, latest);
     }

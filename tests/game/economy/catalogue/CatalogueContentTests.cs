@@ -4,7 +4,6 @@ using Rackmoor;
 
 namespace Tests;
 
-[Trait("Checks", "Content")]
 public sealed class CatalogueContentTests : IDisposable
 {
     private readonly HeadlessGame game = new();
@@ -27,6 +26,7 @@ public sealed class CatalogueContentTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    [Trait("Checks", "Content")]
     [Fact]
     public void AllThatCanBeOwnedAndBoughtIsSound() => Assert.Empty(CatalogueCheck.FindFaults());
 

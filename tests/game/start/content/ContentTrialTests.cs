@@ -124,8 +124,8 @@ public sealed class ContentTrialTests : IDisposable
         var level = Directory.GetFiles(bundles).Single(file => File.ReadAllText(file) == File.ReadAllText(Path.Combine(DamagedContent.Shipped, "levels/Level_03 Layout.json")));
         File.WriteAllText(level, "{");
         Assert.Throws<ContentException>(() => Application.Content.ReadText("levels/Level_03 Layout.json"));
-        published.StepUntil(() => PublishedContent.IsReady, 20);
-        Assert.Equal("{", Application.Content.ReadText("levels/Level_03 Layout.json")[..1]);
+        published.Game.Pass(10);
+        Assert.Equal(("{", false), (Application.Content.ReadText("levels/Level_03 Layout.json")[..1], PublishedContent.IsReady));
 
         // A world that is damaged between two starts: the game begins with what came with the build, by itself.
         published.Game.Close();

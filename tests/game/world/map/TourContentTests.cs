@@ -3,7 +3,6 @@ using Rackmoor;
 namespace Tests;
 
 /// <summary>Every tour that ships has a map on which all of its levels stand.</summary>
-[Trait("Checks", "Content")]
 public sealed class TourContentTests : IDisposable
 {
     private readonly HeadlessGame game = new();
@@ -19,6 +18,7 @@ public sealed class TourContentTests : IDisposable
 
     public void Dispose() => game.Dispose();
 
+    [Trait("Checks", "Content")]
     [Fact]
     public void EveryTourIsSound() => Assert.Empty(Tours.SelectMany(tour => new TourCheck(tour, Load(tour)).FindFaults()));
 
