@@ -52,7 +52,10 @@ public abstract class ExtraShotsPopup : Popup
     }
 
     /// <summary>It begins to fade in, or is called back while it fades out.</summary>
-    protected virtual void OnShowing() => Readings?.AdjustCanvasOrderAndHighlight(OrderAbove);
+    protected virtual void OnShowing() => OnUncovered();
+
+    /// <summary>Nothing lies above it: it has just come, or the player is back from the shop.</summary>
+    protected virtual void OnUncovered() => Readings?.AdjustCanvasOrderAndHighlight(OrderAbove);
 
     /// <summary>It begins to fade out.</summary>
     protected abstract void OnClosing();
@@ -72,6 +75,10 @@ public abstract class ExtraShotsPopup : Popup
     {
         base.OnWake();
         this.Follow(Turns.onBuyExtraTurnsSuccess, OnBuyExtraTurnsSuccess);
+        StateMachine.SubscribeToStateEnterForeground(StateIdentifier, OnEnteredForeground);
+        AtEnd(() => StateMachine.UnsubscribeToStateEnterForeground(StateIdentifier, OnEnteredForeground));
+        StateMachine.SubscribeToStateEnterBackground(StateIdentifier, OnEnteredBackground);
+        AtEnd(() => StateMachine.UnsubscribeToStateEnterBackground(StateIdentifier, OnEnteredBackground));
         Service.OnCurrentMatchStateChanged += OnMatchStateChanged;
         AtEnd(() => Service.OnCurrentMatchStateChanged -= OnMatchStateChanged);
     }
@@ -81,6 +88,16 @@ public abstract class ExtraShotsPopup : Popup
         Turns.turnsLeftVisualModifier.Value += flyingTurns;
         base.OnDestroy();
     }
+
+    private void OnEnteredForeground(StateIdentifier state)
+    {
+        if (IsShown && state.IsFocused())
+        {
+            OnUncovered();
+        }
+    }
+
+    private void OnEnteredBackground(StateIdentifier state) => Readings?.ResetCanvasOrder();
 
     /// <summary>The player has the turns already: until they arrive, the display only doesn't count them.</summary>
     private void OnBuyExtraTurnsSuccess()

@@ -49,10 +49,15 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
     {
         showLeaveConfirmationPopup = false;
         Service.SetCurrentMatchState(MatchState.LossOutOfTurns);
-        getTurnsLabel.Text = LocalizationKeys.OUT_OF_TURNS_EXTRA.FormatLocalized(ExtraShots.AmountPerUse);
-        turnsTransactionCostLabel.Text = ExtraShots.PriceText;
         base.OnShowing();
         UIMark.GetComponentInTag<RedoTurnButton>(UITag.UndoButton)?.HighLightButton(safeArea);
+    }
+
+    protected override void OnUncovered()
+    {
+        getTurnsLabel.Text = LocalizationKeys.OUT_OF_TURNS_EXTRA.FormatLocalized(ExtraShots.AmountPerUse);
+        turnsTransactionCostLabel.Text = ExtraShots.PriceText;
+        base.OnUncovered();
     }
 
     protected override void OnClosing()

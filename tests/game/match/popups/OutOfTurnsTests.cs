@@ -99,6 +99,20 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.Equal((1, MatchState.LossOutOfTurns), (left, level.State));
     }
 
+    [Fact]
+    public void TheShopLiesOverWhatThePopupLifts()
+    {
+        var display = new Canvas();
+        new SceneNode("Display", Place.Fill()) { display, new UIMark(UITag.InMatchObjectiveHud), new HighlightableObject() }.Enter();
+        RunOut();
+        Assert.True(display.OverrideSorting);
+        StateIdentifier.ShopPopupState.Enter();
+        level.Game.StepUntil(() => !display.OverrideSorting);
+        StateIdentifier.ShopPopupState.Exit();
+        level.Game.StepUntil(() => display.OverrideSorting);
+        Assert.True(offer.IsFocused());
+    }
+
     [Theory]
     [InlineData(1000, false)]
     [InlineData(10, true)]
