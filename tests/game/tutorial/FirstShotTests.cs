@@ -53,7 +53,13 @@ public sealed class FirstShotTests : IDisposable
         }
 
         WaitForStep(FTUETutorialPopup.PullStep);
-        AssertCoachCoversNothing(hasNewControls);
+        foreach (var (width, height) in new[] { (1024, 768), (2560, 1080), (1600, 900) })
+        {
+            Application.Screen.Resize(width, height);
+            game.Step(2);
+            AssertCoachCoversNothing(hasNewControls);
+        }
+
         hands.Pull(0.03f);
         game.Pass(0.5);
         WaitForStep(FTUETutorialPopup.PullStep);
@@ -212,6 +218,8 @@ public sealed class FirstShotTests : IDisposable
             Player.Tap(KeyCode.Escape);
             game.Pass(random.Next(5) * 0.1);
             Application.Screen.Resize(random.Next(900, 2000), random.Next(700, 1100));
+            Options.SetPowerBarLocation(random.Next(2));
+            Options.SetPowerBarOrientation(random.Next(2));
             game.Pass(random.Next(5) * 0.1);
             new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(0)!).Execute();
             game.Pass(random.Next(3) * 0.1);
