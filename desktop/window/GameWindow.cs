@@ -27,6 +27,10 @@ public static class GameWindow
         {
             using var loop = new WindowLoop(options, open);
             loop.Run();
+            loop.EndGame();
+
+            // The graphics card takes its time to let go, but nothing is written any more.
+            folderLock?.Dispose();
             return 0;
         }
         catch (NoSuitableGraphicsDeviceException e)

@@ -36,6 +36,15 @@ internal sealed class WindowLoop : Game
         InactiveSleepTime = TimeSpan.Zero;
     }
 
+    /// <summary>Returns when all is saved.</summary>
+    public void EndGame()
+    {
+        // First what must not be lost, should the other fail.
+        game?.Dispose();
+        game = null;
+        place.Save(placeFile);
+    }
+
     protected override void LoadContent()
     {
         place.Restore(Window);
@@ -74,12 +83,13 @@ internal sealed class WindowLoop : Game
 
     protected override void Dispose(bool disposing)
     {
-        if (disposing && game is not null)
+        if (disposing)
         {
-            // First what must not be lost, should the other fail.
-            game.Dispose();
-            game = null;
-            place.Save(placeFile);
+            if (game is not null)
+            {
+                EndGame();
+            }
+
             signals.Dispose();
         }
 

@@ -9,7 +9,7 @@ public partial class GameSession
     private const string Progression = "progression";
     private const string Wallet = "wallet";
 
-    private readonly LoadSceneCommand reload = new() { scene = LoadingScene.Name, shouldFade = true };
+    private readonly LoadSceneCommand reload = new() { scene = LoadingScene.Name };
     private bool wasAsked;
     private bool isOtherGame;
     private bool isReloading;
@@ -83,6 +83,9 @@ public partial class GameSession
         {
             SessionVariables.Instance.shouldTriggerRemoteCloudSync.Value = true;
             isReloading = true;
+
+            // What covers the screen after the player's choice looks like the next scene.
+            reload.shouldFade = loadingCover is null;
             reload.Execute();
         }
         else
