@@ -19,12 +19,14 @@ public sealed class CityLock : SceneComponent
 
     public static CityLock Create(LevelLauncher launcher)
     {
-        var cityLock = new CityLock();
+        var (cityLock, tap) = (new CityLock(), new NonDrawingButton());
+        // The level that it hides may be open already.
+        tap.onClicked += _ => launcher.Click();
         new SceneNode("City lock", Place.Centre(0, 0, 0, 70))
         {
             // It hangs before the fog that covers the level itself.
             new Canvas { OverrideSorting = true, SortingOrder = 1 },
-            new CanvasGroup { BlocksInput = false },
+            new CanvasGroup(),
             cityLock,
             cityLock.animator,
             new SceneNode("Glow", Place.Centre(420, 420, 0, 10)) { new Image { Picture = Sunburst.Gold, Color = Color.White.WithAlpha(0), IsHitTarget = false } },
@@ -35,6 +37,8 @@ public sealed class CityLock : SceneComponent
             },
             new SceneNode("Padlock", Place.Centre(210, 210))
             {
+                new NonDrawingGraphic(),
+                tap,
                 // It turns around its right leg.
                 new SceneNode("Shackle", new RectTransform { SizeDelta = new(210), Pivot = new(0.71f, 0.5f), AnchoredPosition = new(0.21f * 210, 0) }) { new Image { Picture = Icons.PadlockShackle, IsHitTarget = false } },
                 new SceneNode("Body", Place.Fill()) { new Image { Picture = Icons.PadlockBody, IsHitTarget = false } },

@@ -125,6 +125,21 @@ public sealed class CityUnlockTests : IDisposable
             new[] { 0, 4, Paris, Paris + 1, Rome }.Select(level => CreateLauncher(level, level > 4 ? LevelLauncher.States.Locked : LevelLauncher.States.Star0).Node.FindChild("City lock") is not null));
     }
 
+    /// <summary>The tour was reached already, its first level is only hidden.</summary>
+    [Theory]
+    [InlineData(LevelLauncher.States.Star0Pulsing, 1)]
+    [InlineData(LevelLauncher.States.Locked, 0)]
+    public void AClickOnThePadlockStartsTheWayToTheLevelBelow(LevelLauncher.States state, int expected)
+    {
+        Wait(NewYork);
+        var (launcher, clicks) = (CreateLauncher(NewYork, state), 0);
+        launcher.OnLevelClickEvent += _ => clicks++;
+        game.Step();
+        Rackmoor.Scenes.Player.Click(launcher.Node.FindChild("City lock")!.FindChild("Padlock")!);
+        game.Step();
+        Assert.Equal(expected, clicks);
+    }
+
     private void Open()
     {
         game.OpenWhole();
