@@ -130,9 +130,13 @@ public partial class GameSession : KVDataAsset
             LoadInAppPurchasesOperation.MakeCustomer();
         }
 
+        if (response.result is not (SyncResult.Busy or SyncResult.Canceled))
+        {
+            ConnectivityService.Instance.SetIsOnline(response.success);
+        }
+
         if (response.success)
         {
-            ConnectivityService.Instance.SetIsOnline(true);
             OnSyncedEvent?.Invoke();
         }
 

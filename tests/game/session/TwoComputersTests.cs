@@ -1,5 +1,6 @@
 using Korvelin.Core;
 using Korvelin.Economy.Lives;
+using Korvelin.Holdry;
 using Korvelin.User;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -65,6 +66,30 @@ public sealed class TwoComputersTests : IDisposable
         Open();
         game.StepUntil(() => Player.Profile.MaximumUnlockedLevelIndex == 2);
         Assert.Equal(0, questions);
+    }
+
+    [Fact]
+    public void AGameThatIsKilledWhileItTakesTheOtherOneHasItAtTheNextStart()
+    {
+        Open();
+        Win(1);
+        game.MoveTo(Second, withSaves: true);
+        Open();
+        Win(2);
+        game.MoveTo(First);
+        Start();
+        var disk = game.ReadDisk();
+        for (; Player.Profile.MaximumUnlockedLevelIndex < 2; game.Step())
+        {
+            disk = game.ReadDisk();
+        }
+
+        game.Kill(disk);
+        Start();
+        Assert.NotNull(StoredAccount.GetTaken("1"));
+        game.StepUntil(() => StateIdentifier.LoadingState.IsOpen() && Player.Profile.MaximumUnlockedLevelIndex == 2);
+        game.StepUntil(IsMapOpen);
+        Assert.Equal((2, 0), (Player.Profile.MaximumUnlockedLevelIndex, questions));
     }
 
     [Fact]
@@ -141,9 +166,14 @@ public sealed class TwoComputersTests : IDisposable
 
     private void Open()
     {
+        Start();
+        game.StepUntil(IsMapOpen);
+    }
+
+    private void Start()
+    {
         SharedHttp.ReplaceNetwork(server.CreateHandler(), framesWait: true);
         game.Play(environment: BuildEnvironment.Development);
         StateMachine.SubscribeToStateEntered(StateIdentifier.SyncPopupState, _ => questions++);
-        game.StepUntil(IsMapOpen);
     }
 }

@@ -13,4 +13,7 @@ internal sealed record Answer(HttpStatusCode? Status, string Reason, string Text
 
     /// <summary>Null also for another kind of value.</summary>
     public string? GetText(string member) => Body?.GetValueOrDefault(member) as string;
+
+    /// <summary>The text may hold the player's token.</summary>
+    public override string ToString() => $"{Status} {Reason}";
 }

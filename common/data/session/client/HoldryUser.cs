@@ -7,4 +7,7 @@ namespace Korvelin.Holdry;
 /// <param name="UserDisplayName">What he is called there.</param>
 /// <param name="Realm">The kind of login that opened the session.</param>
 /// <param name="GdprToken">With it he asks for his data.</param>
-internal sealed record HoldryUser(string? UserId, string? UserDisplayName, string? Realm, string? GdprToken) : IUser;
+internal sealed record HoldryUser(string? UserId, string? UserDisplayName, string? Realm, string? GdprToken) : IUser
+{
+    public override string ToString() => UserId ?? "nobody";
+}
