@@ -3,6 +3,9 @@ namespace Runa;
 /// <summary>Files as they lie in a folder.</summary>
 internal sealed class ContentFolder(string folder) : IContentFiles
 {
+    /// <summary>With the separator at its end: another folder's name may begin like this one's.</summary>
+    private string Root => Path.TrimEndingDirectorySeparator(Path.GetFullPath(folder)) + Path.DirectorySeparatorChar;
+
     public bool Exists(string address) => File.Exists(PathOf(address));
 
     public IReadOnlyList<string> List(string below)
@@ -30,7 +33,7 @@ internal sealed class ContentFolder(string folder) : IContentFiles
     private string PathOf(string address)
     {
         var path = Path.GetFullPath(Path.Combine(folder, address));
-        return path.StartsWith(Path.GetFullPath(folder), StringComparison.Ordinal)
+        return (path + Path.DirectorySeparatorChar).StartsWith(Root, StringComparison.Ordinal)
             ? path
             : throw new ContentException(address, "it points out of the content folder");
     }

@@ -68,10 +68,11 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
     /// <summary>The player sees the map: the version in place is good, and there is time to fetch the next one.</summary>
     public void OnMapStood()
     {
-        hasMapStood = true;
         if (manager is not null)
         {
-            Work(manager.KeepVersionInPlace).ReportErrors(this);
+            hasMapStood = true;
+            manager.KeepVersionInPlace();
+            Work().ReportErrors(this);
         }
     }
 
@@ -109,7 +110,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
         {
             Log($"Version {newContentVersion} is out");
             wantedVersion = newContentVersion;
-            Work(null).ReportErrors(this);
+            Work().ReportErrors(this);
         }
         else if (newContentVersion == KVFetchables.CurrentContentVersion)
         {
@@ -120,7 +121,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
         if (!newContentAvailable && newContentVersion != -1 && KVFetchablesManager.PlaysFetchedContent && KVFetchables.Instance.HasLostFiles)
         {
             wantedVersion = KVFetchables.CurrentContentVersion;
-            Work(null).ReportErrors(this);
+            Work().ReportErrors(this);
         }
     }
 
@@ -152,7 +153,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
     }
 
     /// <summary>One thing at a time: what is deleted must not be what is being fetched.</summary>
-    private async Task Work(Func<Task>? first)
+    private async Task Work()
     {
         if (isBusy || !hasMapStood)
         {
@@ -162,12 +163,12 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
         isBusy = true;
         try
         {
-            await (first?.Invoke() ?? Task.CompletedTask);
+            await manager!.DeleteLeftovers();
             while (wantedVersion != -1)
             {
                 var version = wantedVersion;
                 wantedVersion = -1;
-                if (await manager!.DownloadCatalog(version) is { } result && result.Version != KVFetchables.CurrentContentVersion)
+                if (await manager.DownloadCatalog(version) is { } result && result.Version != KVFetchables.CurrentContentVersion)
                 {
                     Offer(result);
                 }

@@ -14,13 +14,7 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
     private readonly ContentVersionRecords records = new(settings);
     private Task<ContentDownloadOperationResult?> lastVersion = Task.FromResult<ContentDownloadOperationResult?>(null);
     private string lastTrouble = "";
-
-    public enum InstallCatalogOperationStatus
-    {
-        Success,
-        Failure,
-        PossiblyCorrupt,
-    }
+    private bool hasLeftovers;
 
     /// <summary>The version in place came from a server.</summary>
     public static bool PlaysFetchedContent => KVFetchables.CurrentContentVersion != -1 && KVFetchables.CurrentContentVersion != KVFetchables.BundledContentVersion;
@@ -100,14 +94,14 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
     }
 
     /// <summary>Puts a fetched version in place and reads all tables anew. If that fails, the game is as it was.</summary>
-    public async Task<InstallCatalogOperationStatus> InstallCatalogAndReloadConfiguration(ContentDownloadOperationResult result)
+    public async Task InstallCatalogAndReloadConfiguration(ContentDownloadOperationResult result)
     {
         records.Fetched = -1;
         if (result.ContentCatalogData is { } catalogue && !CheckConfigurationKeys(catalogue))
         {
             records.SaveCorruptContentVersion(result.Version);
             LogWarning($"The content version \"{result.Version}\" with the current application binary version \"{CatalogCache.ApplicationVersion}\" has been marked as CORRUPT.");
-            return InstallCatalogOperationStatus.PossiblyCorrupt;
+            return;
         }
 
         Log("Installing new content...");
@@ -115,13 +109,11 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
         {
             await Install(result);
             await ConfigurationService.ReloadAllAsync();
-            return InstallCatalogOperationStatus.Success;
         }
-        catch (Exception e)
+        catch (Exception e) when (KVFetchables.CurrentContentVersion == result.Version)
         {
             LogWarning($"Failed to preload configuration files from content version \"{result.Version}\": {e.Message}");
             await RestoreLastConfigurationAppliedSuccessfully();
-            return InstallCatalogOperationStatus.Failure;
         }
     }
 
@@ -148,21 +140,33 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
         Log($"Configuration restored successfully to version \"{KVFetchables.CurrentContentVersion}\"");
     }
 
-    /// <summary>The map has stood with the version in place: it is good. What nobody needs any more is deleted.</summary>
-    public async Task KeepVersionInPlace()
+    /// <summary>The map has stood with the version in place: it is good.</summary>
+    public void KeepVersionInPlace()
     {
         var version = KVFetchables.CurrentContentVersion;
         if (records.LastGood != version || records.GetContentInstallAttempts(version) > 0)
         {
             records.SaveSuccessfullyAppliedContentVersion(version);
-            try
-            {
-                await Versions.DeleteOthers(version, records.Fetched);
-            }
-            catch (Exception e) when (e.IsDiskRefusal())
-            {
-                LogWarning($"Old versions can't be deleted: {e.Message}");
-            }
+            hasLeftovers = true;
+        }
+    }
+
+    /// <summary>Frees the disk of versions that nobody needs any more. Nothing must be fetched meanwhile.</summary>
+    public async Task DeleteLeftovers()
+    {
+        if (!hasLeftovers)
+        {
+            return;
+        }
+
+        hasLeftovers = false;
+        try
+        {
+            await Versions.DeleteOthers(records.LastGood, records.Fetched);
+        }
+        catch (Exception e) when (e.IsDiskRefusal())
+        {
+            LogWarning($"Old versions can't be deleted: {e.Message}");
         }
     }
 

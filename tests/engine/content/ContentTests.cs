@@ -9,6 +9,7 @@ public sealed class ContentTests : IDisposable
     [Theory]
     [InlineData("tables/none.json", "it is not in")]
     [InlineData("../secrets", "points out of the content folder")]
+    [InlineData("../content-of-others/secrets", "points out of the content folder")]
     public void AFileThatCannotBeReadIsNamedWithTheReason(string address, string reason)
     {
         var error = Assert.Throws<ContentException>(() => Application.Content.ReadText(address));

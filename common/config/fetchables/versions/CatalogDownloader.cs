@@ -14,6 +14,7 @@ internal sealed class CatalogDownloader(KVFetchablesRuntimeSettings settings, En
 
     private static readonly TimeSpan LongestSilence = TimeSpan.FromSeconds(15);
 
+    private readonly Lazy<HashSet<string>> shipped = new(() => [.. Application.Content.Shipped.List("")]);
     private readonly ServerClient server = SharedHttp.CreateClient(settings.DynamicLoadPath(environment, version), LongestSilence);
 
     /// <summary>Gets each file that has come, and how far all are. Runs on the main thread.</summary>
@@ -87,8 +88,7 @@ internal sealed class CatalogDownloader(KVFetchablesRuntimeSettings settings, En
     /// <summary>Most files of a new version are those of the build.</summary>
     private async Task FetchBundle(string address, ContentBundle bundle)
     {
-        var shipped = Application.Content.Shipped;
-        if (shipped.Exists(address) && shipped.ReadBytes(address) is var bytes && bundle.Fits(bytes))
+        if (shipped.Value.Contains(address) && Application.Content.Shipped.ReadBytes(address) is var bytes && bundle.Fits(bytes))
         {
             bundles.Add(bundle, bytes);
         }

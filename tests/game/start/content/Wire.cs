@@ -13,7 +13,6 @@ internal sealed class Wire(HttpMessageHandler server) : HttpMessageHandler
         Cut,
         False,
         Late,
-        Missing,
     }
 
     /// <summary>The paths that were asked for.</summary>
@@ -48,9 +47,6 @@ internal sealed class Wire(HttpMessageHandler server) : HttpMessageHandler
                     break;
                 case Fault.Late:
                     await Task.Delay(TimeSpan.FromSeconds(60), Application.Clock, cancellationToken);
-                    break;
-                case Fault.Missing:
-                    status = HttpStatusCode.NotFound;
                     break;
             }
         }
