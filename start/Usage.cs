@@ -18,7 +18,7 @@ internal static class Usage
               bench match [LEVEL]                                              measures the frames of a match: aiming, then rolling
               bench next                                                       measures the wait from one level to the next
               bench physics                                                    measures how fast full breaks are simulated
-              bench save                                                       measures how long saving and loading take
+              bench save                                                       measures how long saving, loading and syncing take
               bench server                                                     measures how many games the server takes in, and what it loses when killed
               bench soak                                                       plays 100,000 random shots over all tables
               bench start                                                      measures how long the game takes to start

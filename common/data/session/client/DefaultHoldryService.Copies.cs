@@ -17,9 +17,20 @@ public sealed partial class DefaultHoldryService
 
     public void FinishRestore()
     {
-        if (StoredAccount.GetTaken(UserID) is { EncodedData: { } text } taken)
+        if (StoredAccount.GetTaken(UserID) is not { EncodedData: { } text } taken)
+        {
+            return;
+        }
+
+        try
         {
             Replace(new SavedData(taken, taken.Timestamp, DecodeGameState(text)));
+        }
+        catch (FormatException)
+        {
+            // The next sync finds out what is newer.
+            ForgetLastSynced();
+            StoredAccount.SetTaken(UserID, null);
         }
     }
 
