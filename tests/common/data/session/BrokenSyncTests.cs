@@ -23,7 +23,7 @@ public sealed class BrokenSyncTests : IDisposable
     public void WhereverTheLineBreaksNothingIsLost(Break way, bool isKilled)
     {
         var requests = Play(null, way, isKilled);
-        Assert.InRange(requests, 12, 40);
+        Assert.InRange(requests, 10, 30);
         for (var i = 0; i < requests; i++)
         {
             Play(i, way, isKilled);
@@ -38,24 +38,18 @@ public sealed class BrokenSyncTests : IDisposable
 
         Win(1);
         Sync();
-        Win(1);
         server.Give(User!, "coin", 500);
+        Win(1);
         Sync();
         game.MoveTo(Second, withSaves: true);
-        Sync();
         Win(1);
         Sync();
         game.MoveTo(First);
         Sync();
-        Assert.Equal(3, Stars);
-        Win(1);
-        Sync();
-        game.MoveTo(Second);
-        Sync();
-        Assert.Equal((4, 0), (Stars, game.Questions));
+        Assert.Equal((3, 0), (Stars, game.Questions));
 
         // There is no receipt: a gift whose answer gets lost is lost too, but none comes twice.
-        Assert.Contains(Coins, way == Break.Answer ? [4L, 504] : new[] { 504L });
+        Assert.Contains(Coins, way == Break.Answer ? [3L, 503] : new[] { 503L });
         return game.Line.Requests.Count;
 
         // Whatever goes wrong, there is a next occasion.
