@@ -56,6 +56,31 @@ public sealed class ContentUpdateTests : IDisposable
         Assert.Equal((New, false), (Content, PublishedContent.IsReady));
     }
 
+    /// <summary>Only a server on the own machine is asked again and again.</summary>
+    [Fact]
+    public void APlayersGameAsksWhenItStartsAndAfterALongPause()
+    {
+        published.Address = "https://rackmoor.example";
+        published.PlayToMap();
+        Publish();
+        published.Game.Pass(60);
+        Assert.False(PublishedContent.IsReady);
+
+        Pause();
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        Assert.Equal(2, published.Wire.Requests.Count(path => path == "/content/1/latest.txt"));
+
+        Pause();
+        published.StepUntil(() => Content == New && PublishedContent.HasMap, 20);
+
+        void Pause()
+        {
+            published.Game.SetPaused(true);
+            published.Game.Jump(TimeSpan.FromHours(1));
+            published.Game.SetPaused(false);
+        }
+    }
+
     public static IEnumerable<object[]> Spoilt =>
         from file in new[] { "latest.txt", "catalog_2.json.gz", "bundle" } from fault in Enum.GetNames<Wire.Fault>() select new object[] { file, fault };
 
