@@ -79,8 +79,12 @@ internal sealed class CatalogDownloader(KVFetchablesRuntimeSettings settings, En
                     throw;
                 }
 
-                var share = (float)Interlocked.Increment(ref done) / missing.Length;
-                RunaThreadDispatcher.Invoke(() => Progress?.Invoke(next.Key, share), runImmediately: false);
+                var count = Interlocked.Increment(ref done);
+                if (count * 100L / missing.Length > (count - 1) * 100L / missing.Length)
+                {
+                    // No more often: a match may be going on.
+                    RunaThreadDispatcher.Invoke(() => Progress?.Invoke(next.Key, (float)count / missing.Length), runImmediately: false);
+                }
             }
         }
     }
