@@ -54,7 +54,7 @@ public sealed class BuiltInAssets
             new LevelService(),
             new SagaMapService(),
             new HighscoreService(),
-            new LivesService { sceneLoaderTransition = startUp.backToMap, loadStartingWalletOperation = startUp.startingWallet },
+            new LivesService { sceneLoaderTransition = startUp.backToMap, detour = startUp.matchToContentUpdate, loadStartingWalletOperation = startUp.startingWallet },
             new RewardService(),
             new CrownsService(),
             new TournamentsService(),

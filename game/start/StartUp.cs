@@ -18,8 +18,10 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     /// <summary>From a match.</summary>
     public readonly SceneLoaderTransition backToMap;
 
-    /// <summary>To the scene in which new content is put in place.</summary>
-    public readonly SceneLoaderTransition[] toContentUpdate;
+    /// <summary>From a match to the scene in which new content is put in place. The map follows.</summary>
+    public readonly SceneLoaderTransition matchToContentUpdate;
+
+    private readonly SceneLoaderTransition startToContentUpdate;
 
     private readonly SceneIdentifier background = new("Background");
     private readonly SceneIdentifier loading = new(LoadingScene.Name);
@@ -74,7 +76,8 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             new ContentUpdateInstallOperation { kvFetchablesController = content, contentUpdateCheckOperation = contentUpdateCheck, operationsToBeRestarted = [storeProducts] },
             new LoadSceneOperation { scene = loading },
         ];
-        toContentUpdate = [Connect(loading, contentUpdateCheck.installScene, update), Connect(gameplay, contentUpdateCheck.installScene, update)];
+        startToContentUpdate = Connect(loading, contentUpdateCheck.installScene, update);
+        matchToContentUpdate = Connect(gameplay, contentUpdateCheck.installScene, update);
         backToMap = Connect(gameplay, map);
     }
 
@@ -90,7 +93,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     {
         backgroundSceneIdentifier = background,
         appSessionOperation = appSession,
-        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), Connect(map, map), backToMap, .. toContentUpdate],
+        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), Connect(map, map), backToMap, startToContentUpdate, matchToContentUpdate],
         defaultTransition = Connect(background, background, new LoadSceneOperation { scene = loading }),
         reloadAppOnStates = quietStates,
     };

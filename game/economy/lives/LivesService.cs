@@ -17,8 +17,11 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
 
     public readonly LivesToPlayEntityObserver livesToPlayEntityObserver = new() { entityKey = "default" };
 
-    /// <summary>After this change of scene a player without a life is told so.</summary>
+    /// <summary>After this change of scene a player without a life is told so, as soon as he sees the map.</summary>
     public required SceneLoaderTransition sceneLoaderTransition;
+
+    /// <summary>After this one too: it leads to the map by way of new content.</summary>
+    public SceneLoaderTransition? detour;
 
     /// <summary>Before it there is no wallet.</summary>
     public required LoadStartingWalletOperation loadStartingWalletOperation;
@@ -69,6 +72,7 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
         RefillLivesConsumableImplementation.Initialize();
         ResumableSurrogate.StartResumable(Refill());
         sceneLoaderTransition.OnSceneTransitionCompleted += OnMapEntered;
+        detour?.OnSceneTransitionCompleted += OnMapEntered;
         QelServiceProvider.Implementation.OnTransactionEvent += OnTransaction;
     }
 
@@ -161,6 +165,7 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
     {
         DebugMenu.UnregisterDebuggableObject(this);
         sceneLoaderTransition.OnSceneTransitionCompleted -= OnMapEntered;
+        detour?.OnSceneTransitionCompleted -= OnMapEntered;
         QelServiceProvider.Implementation.OnTransactionEvent -= OnTransaction;
     }
 

@@ -19,9 +19,11 @@ public sealed class LoadInAppPurchasesOperation : LoadOperation
 
     protected override IEnumerator LoadInternalEnumerator()
     {
+        // It runs again for new content.
+        InAppPurchasesService.Implementation!.OnPurchaseComplete -= OnPurchaseComplete;
         if (!PlayerData.Profile.IsPayingUser)
         {
-            InAppPurchasesService.Implementation!.OnPurchaseComplete += OnPurchaseComplete;
+            InAppPurchasesService.Implementation.OnPurchaseComplete += OnPurchaseComplete;
         }
 
         yield return EconomyWrapper.RegisterInAppPurchases().AsResumable();

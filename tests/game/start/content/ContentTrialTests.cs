@@ -1,3 +1,4 @@
+using Korvelin.Economy.Lives;
 using Korvelin.Localization;
 using Korvelin.Persistence;
 using Rackmoor;
@@ -192,6 +193,18 @@ public sealed class ContentTrialTests : IDisposable
         published.StepUntil(() => PublishedContent.HasMap);
         published.Game.Pass(10);
         Assert.Equal(isThere, PublishedContent.IsReady);
+    }
+
+    [Fact]
+    public void WhoHasNoLifeLeftIsToldSoAfterNewContentToo()
+    {
+        published.PlayToMap();
+        StartUp.Instance.contentUpdateCheck.ToggleContentUpdate();
+        new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(0)!).Execute();
+        published.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
+        LivesService.Instance.SubtractLives(5, allowBellowZero: false, forceResetTimer: false);
+        LevelCommands.Instance.leave.Execute();
+        published.StepUntil(() => StateIdentifier.SagaMapState.IsOpen() && StateIdentifier.OutOfLivesPopupState.IsFocused(), 20);
     }
 
     [Fact]
