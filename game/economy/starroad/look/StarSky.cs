@@ -6,7 +6,32 @@ namespace Rackmoor;
 /// <summary>The evening sky above the clouds, with a band of stars.</summary>
 internal sealed record StarSky : Picture
 {
+    /// <summary>The light has no edges: painted that small, it takes a hundredth of the time.</summary>
+    private const int LightScale = 10;
+
     public override void Paint(SKCanvas canvas, Vector2 size)
+    {
+        using (var lights = PaintLights(size))
+        {
+            canvas.DrawImage(lights, SKRect.Create(size.X, size.Y), new SKSamplingOptions(SKFilterMode.Linear));
+        }
+
+        PaintStars(canvas, size);
+    }
+
+    /// <summary>Many lie over each other: they are added up finely, and rounded once.</summary>
+    private static SKImage PaintLights(Vector2 size)
+    {
+        var info = new SKImageInfo((int)MathF.Ceiling(size.X / LightScale), (int)MathF.Ceiling(size.Y / LightScale), SKColorType.RgbaF16, SKAlphaType.Premul);
+        using var surface = SKSurface.Create(info);
+        surface.Canvas.Scale(info.Width / size.X, info.Height / size.Y);
+        PaintLights(surface.Canvas, size);
+        using var rounded = new SKBitmap(info.WithColorType(SKColorType.Rgba8888));
+        surface.ReadPixels(rounded.Info, rounded.GetPixels(), rounded.RowBytes, 0, 0);
+        return SKImage.FromBitmap(rounded);
+    }
+
+    private static void PaintLights(SKCanvas canvas, Vector2 size)
     {
         using (var sky = Brush.Fill(Brush.Down(0, size.Y, (0, Color.Hex("#171C66")), (0.4f, Color.Hex("#3A35A6")), (0.72f, Color.Hex("#7A4FD0")), (1, Color.Hex("#C774D8")))))
         {
@@ -19,8 +44,6 @@ internal sealed record StarSky : Picture
             var place = size * new Vector2(0.05f + 0.15f * i, 0.42f - 0.05f * i + 0.04f * MathF.Sin(i * 2));
             PaintLight(canvas, size, place, 220 + i * 37 % 110, Color.Hex(i % 2 == 0 ? "#7FB2FF" : "#E59CFF").WithAlpha(0.2f));
         }
-
-        PaintStars(canvas, size);
     }
 
     private static void PaintLight(SKCanvas canvas, Vector2 size, Vector2 at, float radius, Color color)
