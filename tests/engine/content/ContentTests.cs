@@ -16,4 +16,29 @@ public sealed class ContentTests : IDisposable
         Assert.Contains(address, error.Message);
         Assert.Contains(reason, error.Message);
     }
+
+    /// <summary>What was made of the old files goes, but for sounds that are the same: to decode them takes long.</summary>
+    [Fact]
+    public void OtherFilesMayTakeTheirPlace()
+    {
+        var content = Application.Content;
+        var made = new PerContent<object>(() => new());
+        var (old, coin, tap) = (made.Value, content.LoadClip("sounds/coin.ogg"), content.LoadClip("sounds/tap.ogg"));
+        Assert.Same(old, made.Value);
+
+        content.Replace(new OtherCoin(content.Shipped));
+        Assert.NotSame(old, made.Value);
+        Assert.Same(tap, content.LoadClip("sounds/tap.ogg"));
+        Assert.Equal(tap.Length, content.LoadClip("sounds/coin.ogg").Length);
+        Assert.NotEqual(tap.Length, coin.Length);
+    }
+
+    private sealed class OtherCoin(IContentFiles shipped) : IContentFiles
+    {
+        public bool Exists(string address) => shipped.Exists(address);
+
+        public IReadOnlyList<string> List(string below) => shipped.List(below);
+
+        public Stream Open(string address) => shipped.Open(address == "sounds/coin.ogg" ? "sounds/tap.ogg" : address);
+    }
 }
