@@ -9,8 +9,6 @@ public static class TourScenery
     /// <summary>Each slice is painted in strips, so that several cores share it.</summary>
     private const int Strips = 4;
 
-    private static readonly PerContent<Dictionary<TourPlan, TourPainting>> Paintings = new(() => []);
-
     /// <summary>A part of the map. Its pictures are painted in the background from the moment at which it enters the scene.</summary>
     /// <returns>A node whose origin is the slice's left end at half the map's height.</returns>
     public static SceneNode CreateSlice(TourPlan plan, int index)
@@ -23,7 +21,7 @@ public static class TourScenery
             slice.Add(new SceneNode("Strip", Place.At(0, 0.5f, size.X, size.Y, from)) { new Image { Picture = picture, IsHitTarget = false } });
         }
 
-        slice.Add(new SliceLife(FindPainting(plan), left, left + width));
+        slice.Add(new SliceLife(plan.Painting, left, left + width));
         return slice;
     }
 
@@ -42,18 +40,8 @@ public static class TourScenery
         for (var i = 0; i < Strips; i++)
         {
             var (from, to) = (width * i / Strips, width * (i + 1) / Strips);
-            yield return (from, new(to - from, TourPlan.Height), new StripPicture(FindPainting(plan), index * TourPlan.SliceWidth + from));
+            yield return (from, new(to - from, TourPlan.Height), new StripPicture(plan.Painting, index * TourPlan.SliceWidth + from));
         }
-    }
-
-    private static TourPainting FindPainting(TourPlan plan)
-    {
-        if (!Paintings.Value.TryGetValue(plan, out var painting))
-        {
-            painting = Paintings.Value[plan] = new(plan);
-        }
-
-        return painting;
     }
 
     private sealed record StripPicture(TourPainting Painting, float From) : Picture

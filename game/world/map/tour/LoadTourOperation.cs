@@ -8,7 +8,8 @@ public sealed class LoadTourOperation : LoadOperation
 {
     public readonly TourVariable currentTour = new();
 
-    private readonly Dictionary<string, Blueprint> tourSlices = [];
+    /// <summary>The last two. The map shows one until the other is there, and who flies back finds its land painted.</summary>
+    private readonly List<Tour> kept = [];
     private TourLayout? tourToLoadLayout;
     private Exception? failure;
 
@@ -26,7 +27,7 @@ public sealed class LoadTourOperation : LoadOperation
     }
 
     /// <param name="name">The tour's, and the slice's index: "Tour1_0".</param>
-    public Blueprint? GetSlice(string name) => tourSlices.GetValueOrDefault(name);
+    public Blueprint? GetSlice(string name) => kept.SelectMany(tour => tour.Slices).LastOrDefault(slice => slice.name == name);
 
     protected override void OnWake() => Load(currentTour);
 
@@ -54,20 +55,22 @@ public sealed class LoadTourOperation : LoadOperation
     {
         var layout = tourToLoadLayout ?? WorldLayoutService.Instance.currentTourLayout.Value!;
         tourToLoadLayout = null;
-        var loading = KVFetchables.LoadAssetAsync<TourDesign>($"{layout.TourLabel}_Info");
-        yield return loading;
-        failure = FailsToLoad ? new ContentException(layout.TourLabel, "tours fail to load") : loading.OperationException;
-        if (failure is null && loading.Result is { } design)
+        failure = FailsToLoad ? new ContentException(layout.TourLabel, "tours fail to load") : null;
+        // A new version of the game's files brings new layouts.
+        var tour = kept.Find(known => known.Layout == layout);
+        if (tour is null && failure is null)
         {
-            var plan = new TourPlan(design);
-            for (var i = 0; i < plan.SliceCount; i++)
-            {
-                var index = i;
-                var name = $"{layout.TourLabel}_{index}";
-                tourSlices[name] = new(name, () => TourScenery.CreateSlice(plan, index));
-            }
+            var loading = KVFetchables.LoadAssetAsync<TourDesign>($"{layout.TourLabel}_Info");
+            yield return loading;
+            failure = loading.OperationException;
+            tour = loading.Result is { } design ? new(layout, new(design)) : null;
+        }
 
-            currentTour.Value = new(layout, plan);
+        if (failure is null && tour is not null)
+        {
+            kept.RemoveAll(known => known == tour || known != currentTour.Value);
+            kept.Add(tour);
+            currentTour.Value = tour;
         }
     }
 }

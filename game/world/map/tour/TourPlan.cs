@@ -52,6 +52,9 @@ public sealed class TourPlan
     /// <summary>The height at which the camera looks at each place. It begins before the map and ends behind it.</summary>
     public IReadOnlyList<Vector2> CameraPath { get; }
 
+    /// <summary>Lives as long as the plan: what it has drawn takes much memory.</summary>
+    internal TourPainting Painting => field ??= new(this);
+
     public float GetSliceWidth(int index) => index == SliceCount - 1 ? LastSliceWidth : SliceWidth;
 
     /// <summary>What lies on this line at a place; beyond its ends it goes on level.</summary>
