@@ -14,7 +14,8 @@ public sealed class StarRoadProgressBarBorder(bool isLeft) : SceneComponent
         {
             border,
             new Image { Picture = new RoadBand(IsFilled: false, HasLeftEnd: isLeft, HasRightEnd: !isLeft) },
-            new SceneNode("Fill", Place.Fill(isLeft ? 3 : 0, 3, isLeft ? 0 : 3, 3)) { border.image },
+            // A little over its neighbour, or the dark band would show between them.
+            new SceneNode("Fill", Place.Fill(isLeft ? 3 : -1, 3, isLeft ? -1 : 3, 3)) { border.image },
         };
     }
 
