@@ -23,6 +23,7 @@ public static class DebugPages
                     new ChangeMaximumLockedLevel { name = "Unlock all levels", offsetToCurrentLevel = 1000 },
                     new UnlockCurrentCityCommand { name = "Unlock the whole city" },
                     new UnlockCurrentTourCommand { name = "Unlock the whole tour" },
+                    new IncreaseSessionCountByOne(),
                     new CleanDataCommand { name = "Delete all saves and quit", cleanPersistentData = true },
                     new CleanDataCommand { name = "Delete saves and cache and quit", cleanCachedData = true, cleanPersistentData = true },
                 ],

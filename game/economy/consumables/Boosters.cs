@@ -20,7 +20,7 @@ public sealed class Boosters
     {
         var tooDear = new NotEnoughCoinsCommand();
         undo = new UndoConsumableProductCommand(Booster.undoDefinition) { successCommand = new RedoTurnCommand(), failureCommand = tooDear };
-        reposition = new(Booster.repositionDefinition) { successCommand = new MoveCueBall(), failureCommand = tooDear };
+        reposition = new ActiveConsumableProductCommand(Booster.repositionDefinition, Booster.isMoveCueBallActive) { successCommand = new MoveCueBall(), failureCommand = tooDear };
         aimBoost = new(Booster.aimBoostDefinition) { successCommand = new AimBoostCommand(), failureCommand = tooDear };
         extraShots = new ExtraShotsConsumableProductCommand(Booster.extraShotsDefinition) { successCommand = new GiveExtraShotsCommand(), failureCommand = tooDear };
         givenReposition = new(PocketRewardVariables.Instance.awardPocketRewardsMoveCueBall, new GivePocketRewardCommand(Booster.repositionDefinition, reposition.successCommand));

@@ -1,3 +1,4 @@
+using Korvelin.Core;
 using Korvelin.Economy.Lives;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -31,6 +32,19 @@ public sealed class ConsumableProductCommandTests : IDisposable
         game.Step(5);
         Assert.Equal((0, 1000L, 3L), (uses, TestWallet.GetAmount(ProductIds.Coins), TestWallet.GetAmount(ProductIds.Undo)));
         Assert.Equal([false], ends);
+    }
+
+    [Fact]
+    public void WhatLastsIsPaidForOnce()
+    {
+        var (isActive, uses) = (new BoolVariable(), 0);
+        BoosterVariables.Instance.canUseConsumables.Value = true;
+        var command = new ActiveConsumableProductCommand(BoosterVariables.Instance.repositionDefinition, isActive) { successCommand = new TestCommand(() => uses++) };
+        var before = TestWallet.GetAmount(ProductIds.Reposition);
+        command.Execute();
+        isActive.Value = true;
+        command.Execute();
+        Assert.Equal((2, before - 1), (uses, TestWallet.GetAmount(ProductIds.Reposition)));
     }
 
     [Fact]
