@@ -25,7 +25,7 @@ public sealed class LessonSheet : SceneComponent
             new Canvas { OverrideSorting = true, SortingOrder = Order, IsHitTarget = false },
             sheet,
             sheet.strength,
-            new Image { Picture = new DarkSheet(default, Night), IsHitTarget = false },
+            new Image { Picture = new DarkSheet(Night), IsHitTarget = false },
             sheet.light,
         };
     }

@@ -18,7 +18,7 @@ public sealed class FTUEPickYourNamePopup : FTUEPopup
         // He may have another name by then.
         var bubble = hello.GetComponentInChildren<FTUESpeechBubble>(includeInactive: true)!;
         bubble.OnShowEvent += () => bubble.SetSpeech(greeting);
-        return LessonLook.Compose(popup, StateIdentifier.FtuePickYourNameState, new("Step", Place.Fill()) { new FTUEPopupStep(), new CanvasGroup(), new Image { Picture = new DarkSheet(default) } }, hello);
+        return LessonLook.Compose(popup, StateIdentifier.FtuePickYourNameState, new("Step", Place.Fill()) { new FTUEPopupStep(), new CanvasGroup(), new Image { Picture = new DarkSheet() } }, hello);
     }
 
     public override void ShowStep(int index)

@@ -3,25 +3,28 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>Dusk over everything, with a soft hole.</summary>
-/// <param name="Hole">From the upper left corner; none when it is empty.</param>
+/// <summary>Dusk over everything, with soft holes.</summary>
 /// <param name="Darkness">From 0 to 1.</param>
-public sealed record DarkSheet(Rect Hole, float Darkness = 0.6f) : Picture
+/// <param name="Holes">Leave light on what is spoken of.</param>
+public sealed record DarkSheet(float Darkness = 0.6f, params SheetHole[] Holes) : Picture
 {
     private const float Softness = 9;
-    private const float Roundness = 30;
 
     /// <summary>As large as the window. It is there before the step has faded in.</summary>
     public override bool IsSlow => true;
 
+    public bool Equals(DarkSheet? other) => other is not null && Darkness == other.Darkness && Holes.AsSpan().SequenceEqual(other.Holes);
+
+    public override int GetHashCode() => HashCode.Combine(Darkness, Holes.Length, Holes.FirstOrDefault());
+
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         canvas.Clear(Color.Hex("#0A1040").WithAlpha(Darkness).ToSkia());
-        if (Hole.Width > 0)
+        using var light = Brush.Soft(Color.White, Softness);
+        light.BlendMode = SKBlendMode.DstOut;
+        foreach (var (area, roundness) in Holes)
         {
-            using var hole = Brush.Soft(Color.White, Softness);
-            hole.BlendMode = SKBlendMode.DstOut;
-            canvas.DrawRoundRect(Hole.X, Hole.Y, Hole.Width, Hole.Height, Roundness, Roundness, hole);
+            canvas.DrawRoundRect(area.X, area.Y, area.Width, area.Height, roundness, roundness, light);
         }
     }
 }

@@ -31,7 +31,7 @@ public static class LessonLook
     {
         var node = CreateBrightStep(step);
         var sheet = node.FindChild("Sheet")!;
-        sheet.Add(new Image { Picture = new DarkSheet(default) });
+        sheet.Add(new Image { Picture = new DarkSheet() });
         sheet.Add(new Spotlight { subject = subject });
         foreach (var part in content)
         {

@@ -15,6 +15,9 @@ public abstract class FTUELevelVariantTracker : FTUEPopupTracker
     /// <summary>What the coach points at.</summary>
     public virtual UITag? Subject => null;
 
+    /// <summary>Where the rule can be seen on the table.</summary>
+    public virtual IEnumerable<TableSpot> Spots => [];
+
     /// <summary>The card that shows the rule before a level, too.</summary>
     public Blueprint? RuleCard => Ruleset is { } rules ? GetRule(rules).RuleNodeBlueprint : null;
 

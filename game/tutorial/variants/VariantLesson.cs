@@ -2,24 +2,48 @@ using Korvelin.Localization;
 
 namespace Rackmoor;
 
-/// <summary>Shows the card of a rule that is new to the player, while the coach explains it.</summary>
+/// <summary>
+/// Shows the card of a rule that is new to the player, while the coach explains it. It hangs over the score, where it covers
+/// no ball and no pocket.
+/// </summary>
 public static class VariantLesson
 {
-    private const float CardHeight = 178;
-    private const float TipHeight = 56;
+    private const float PictureWidth = 160;
+    private const float TitleHeight = 42;
+    private const float LineHeight = 29;
 
     public static SceneNode Compose(FTUELevelVariantTracker tracker)
     {
-        var hasTip = tracker.Tip is not null;
-        var panel = Panel.Create(tracker.Title, null, Place.Centre(460, 300 + (hasTip ? TipHeight : 0), 0, 70));
-        var paper = panel.FindChild("Paper")!;
-        paper.Add(Card.Create(Place.At(0.5f, 1, 380, CardHeight, 0, -52)));
-        tracker.RuleCard?.Create(paper.FindChild("Card")).Rect.SetSize(new(350, 150));
-        if (tracker.Tip is { } tip)
+        var words = new SceneNode("Words", Place.Fill(left: PictureWidth)) { new VerticalLayout { FillWidth = true, Alignment = new(0.5f) }, CreateLine(tracker.Title, TextStyles.Speech with { Size = 36 }, TitleHeight) };
+        var paper = new SceneNode("Paper", Place.Fill(PanelFrame.Border, PanelFrame.Border, PanelFrame.Border + 12, PanelFrame.Border + 8)) { words };
+        if (tracker.RuleCard?.Create(paper) is { } rule)
         {
-            paper.Add(new SceneNode("Tip", Place.Bottom(TipHeight, 12)) { new Label { Style = TextStyles.Body, MinSize = 18 }, new GTX_LocalizedKey(tip) });
+            LayDown(rule, words);
         }
 
-        return LessonLook.Compose(new FTUEPopup { tracker = tracker }, tracker.popupState, LessonLook.CreateStep(tracker.Label, CoachPose.Tip, tracker.Subject, panel));
+        if (tracker.Tip is { } tip)
+        {
+            words.Add(CreateLine(tip, TextStyles.Body with { Size = 25 }, LineHeight));
+        }
+
+        var card = new SceneNode("Card", Place.At(0.5f, 1, 630, 150, 12, 15)) { new Image { Picture = PanelFrame.Blue }, paper };
+        var step = LessonLook.CreateStep(tracker.Label, CoachPose.Tip, tracker.Subject, card);
+        step.GetComponentInChildren<Spotlight>()!.findSpots = () => tracker.Spots;
+
+        // Of things on the table the lowest is nearest to the coach.
+        step.GetComponentInChildren<Coach>()!.IsAtRight = tracker.Spots.OrderBy(spot => spot.Centre.Y).FirstOrDefault() is { Centre.X: < 0 };
+        return LessonLook.Compose(new FTUEPopup { tracker = tracker }, tracker.popupState, step);
+    }
+
+    private static SceneNode CreateLine(LocalizedKey text, TextStyle style, float height) => new("Line", Place.Centre(100, height)) { new Label { Style = style, MinSize = 16 }, new GTX_LocalizedKey(text) };
+
+    /// <summary>Elsewhere its text stands below its picture, here beside it.</summary>
+    private static void LayDown(SceneNode rule, SceneNode words)
+    {
+        rule.Rect.SetSize(new(PictureWidth, rule.FindChild("Picture")!.Rect.Rect.Height));
+        (rule.Rect.AnchorMin, rule.Rect.AnchorMax, rule.Rect.AnchoredPosition) = (new(0, 0.5f), new(0, 0.5f), new(PictureWidth / 2, 0));
+        var text = rule.FindChild("Text")!;
+        text.Rect.SetSize(new(100, LineHeight));
+        words.Add(text);
     }
 }

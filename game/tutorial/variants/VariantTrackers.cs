@@ -11,6 +11,8 @@ public sealed class FTUETargetVariantTracker : FTUELevelVariantTracker
 
     public override LocalizedKey? Tip => LocalizationKeys.FTUE_TIP_VARIANT_TARGET;
 
+    public override IEnumerable<TableSpot> Spots => TableVariables.Instance.currentTargetBalls.Values.Select(ball => new TableSpot(ball.Position, 2 * ball.Radius));
+
     protected override bool IsOn(RulesetIndexer rulesetIndex) => RulesDatabase.IsTargetRuleOn(rulesetIndex.TargetBallsRule);
 
     protected override RuleBase GetRule(Ruleset rules) => rules.TargetBallsRule;
@@ -49,6 +51,8 @@ public sealed class FTUEPocketVariantTracker : FTUELevelVariantTracker
     public override LocalizedKey Title => LocalizationKeys.FTUE_TITLE_VARIANT_POCKETS;
 
     public override LocalizedKey Label => LocalizationKeys.FTUE_LABEL_VARIANT_POCKET;
+
+    public override IEnumerable<TableSpot> Spots => GameplayService.Instance.TargetPocket.GetTargetPocket() is { PocketRepresentation: var pocket } ? [new(pocket.Position, 2 * pocket.Radius)] : [];
 
     protected override bool IsOn(RulesetIndexer rulesetIndex) => RulesDatabase.IsPocketRuleOn(rulesetIndex.PocketRule);
 

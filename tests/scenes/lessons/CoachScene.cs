@@ -15,7 +15,7 @@ public sealed class CoachScene : TestScene
         LoadGame();
         Do("one line", () =>
         {
-            Add(new("Sheet", Place.Fill()) { new Image { Picture = new DarkSheet(default) } });
+            Add(new("Sheet", Place.Fill()) { new Image { Picture = new DarkSheet() } });
             coach = Add(Coach.Create(Short, CoachPose.Tip, hasHint: true)).GetComponent<Coach>()!;
         });
         Do("three lines", () => coach.bubble.SetSpeech(Long));

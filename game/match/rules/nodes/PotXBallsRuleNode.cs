@@ -6,6 +6,7 @@ namespace Rackmoor;
 public class PotXBallsRuleNode(Label label, LocalizedKey singular, LocalizedKey plural) : SceneComponent
 {
     private Routine? loading;
+    private LocalizedKey text;
 
     protected override void OnEnable()
     {
@@ -16,14 +17,19 @@ public class PotXBallsRuleNode(Label label, LocalizedKey singular, LocalizedKey 
         }
     }
 
-    protected override void OnDisable() => ResumableSurrogate.StopAndClear(ref loading);
+    protected override void OnDisable()
+    {
+        ResumableSurrogate.StopAndClear(ref loading);
+        text.SetTextComponent(null);
+    }
 
     private void Show(LevelSettings level, LevelLayout? layout)
     {
         if (layout is not null)
         {
             var count = level.GetBallsToPot(layout);
-            label.Text = (count > 1 ? plural : singular).FormatLocalized(count);
+            text = count > 1 ? plural : singular;
+            text.Setup(label, () => count);
         }
     }
 }
