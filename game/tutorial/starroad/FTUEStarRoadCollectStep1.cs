@@ -14,6 +14,9 @@ public sealed class FTUEStarRoadCollectStep1 : FTUEPopupStep
         }
     }
 
+    /// <summary>It stays until the road lies over it: else the map would flash up in between.</summary>
+    public override void HideStep(Action? onEnd) => onEnd?.Invoke();
+
     protected override void OnEnable() => this.Follow(StarRoadSystem.Instance!.startEvent, OnStarRoadEnter);
 
     private void OnStarRoadEnter() => GoToStep(End);

@@ -17,7 +17,7 @@ public sealed class StarRoadMenuController : SceneComponent
         new SceneNode("Sky", Place.Fill()) { new Image { Picture = new StarSky() } },
         new SceneNode("Far clouds", BelowRoad(20)) { new Image { Picture = new CloudFloor(Color.Hex("#C9A6FF"), Color.Hex("#7446C8"), 84) } },
         new SceneNode("Near clouds", BelowRoad(-130)) { new Image { Picture = new CloudFloor(Color.Hex("#F6E9FF"), Color.Hex("#A97CEB"), 100) } },
-        new SceneNode("Road", Place.Fill()) { new StarRoadRCYListAdapter() },
+        new SceneNode("Road", Place.Fill()) { new StarRoadRCYListAdapter(), new StageForPrize() },
         new SceneNode("Safe area", Place.Fill())
         {
             new SafeArea(),
