@@ -63,6 +63,8 @@ public sealed class BeginMapLessonCommand : LessonCommand
             yield return null;
         }
 
+        // As for a player: the next level's card comes first.
+        yield return new WaitForSeconds(1);
         screen!().Enter();
     }
 }

@@ -107,6 +107,24 @@ public sealed class LessonsInMatchesTests : IDisposable
         Assert.False(Player.AreaOf(Application.Scenes.FindAll<FTUECoach>().Single().Node).Overlaps(button));
     }
 
+    [Theory]
+    [InlineData(nameof(FTUETracker.FtueVariantTrackerTarget), 3)]
+    [InlineData(nameof(FTUETracker.FtueVariantTrackerPocket), 11)]
+    public void WhatANewRuleIsAboutStaysInSight(string name, int level)
+    {
+        var lesson = (FTUELevelVariantTracker)Begin(name, level);
+        foreach (var (width, height) in new[] { (1600, 900), (1024, 768), (2560, 1080) })
+        {
+            Application.Screen.Resize(width, height);
+            game.Step(2);
+
+            var popup = Find(lesson)!.Node;
+            var covers = new[] { popup.GetComponentInChildren<FTUECoach>()!.Node, popup.GetComponentInChildren<FTUESpeechBubble>()!.Node, popup.GetComponentInChildren<VerticalLayout>()!.Node.Parent! };
+            Assert.NotEmpty(lesson.Spots);
+            Assert.All(lesson.Spots, spot => Assert.DoesNotContain(covers, cover => Player.AreaOf(cover).Contains(Player.PixelOf(spot.Centre))));
+        }
+    }
+
     [Fact]
     public void ALessonComesAgainWithoutSpendingCoins()
     {

@@ -23,7 +23,7 @@ public class BaseCueUIFrame : SceneComponent
 
     /// <param name="cue">Lies on the card.</param>
     /// <param name="isLarge">The card stands for itself, not in a row.</param>
-    internal static LeaningCue CreatePicture(CueData cue, bool isLarge) => new(cue.Colors, cue.Pattern, isLarge ? 132 : 112);
+    protected static LeaningCue CreatePicture(CueData cue, bool isLarge) => new(cue.Colors, cue.Pattern, isLarge ? 132 : 112);
 
     public void SetCue(string productId)
     {
@@ -46,7 +46,7 @@ public class BaseCueUIFrame : SceneComponent
 
         Data = cue;
         cueVisualStatistics?.SetData(cue, willAnimate: false);
-        stageImage?.Picture = new CueStage(CueStage.GetHue(cue.Colors), isLarge);
+        stageImage?.Picture = CreateStage(cue, isLarge);
         ShowPicture(CreatePicture(cue, isLarge));
         cueName?.Text = cue.LocalizedName;
     }
@@ -76,6 +76,9 @@ public class BaseCueUIFrame : SceneComponent
         card.Add(new SceneNode("Content", Place.Fill()) { new CanvasGroup(), name, statistics });
         return card;
     }
+
+    /// <summary>The ground on which the cue lies.</summary>
+    protected static CueStage CreateStage(CueData cue, bool isLarge) => new(CueStage.GetHue(cue.Colors), isLarge);
 
     protected static SceneNode CreateFrame(CueCardFrame face, float foot = 0) =>
         new("Frame", Place.Fill()) { new Image { Picture = face with { PaperHeight = PaperHeight + foot } } };

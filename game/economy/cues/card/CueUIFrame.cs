@@ -25,7 +25,7 @@ public sealed class CueUIFrame : BaseCueUIFrame
     private CueUIFrame(bool isOffer)
     {
         isLarge = isOffer;
-        frameUnlocked = CreateFrame(isOffer ? CueCardFrame.Orange : CueCardFrame.Blue, Foot);
+        frameUnlocked = CreateFrame(ChooseFace(isOffer), Foot);
     }
 
     public Toggle FavouriteToggle => favorite.GetComponent<Toggle>()!;
@@ -43,8 +43,13 @@ public sealed class CueUIFrame : BaseCueUIFrame
         return node;
     }
 
-    /// <summary>How much of a card the cue's picture takes.</summary>
-    internal static Vector2 GetStageSize(Vector2 card) => card - new Vector2(2 * CueCardFrame.Border, CueCardFrame.Border + PaperHeight + Foot);
+    /// <summary>What takes longest to paint, each with its size.</summary>
+    internal static (Picture Picture, Vector2 Size)[] GetPictures(CueData cue, Vector2 card, bool isOffer)
+    {
+        var stage = card - new Vector2(2 * CueCardFrame.Border, CueCardFrame.Border + PaperHeight + Foot);
+        var face = cue.IsInUse ? CueCardFrame.Gold : cue.IsLocked ? CueCardFrame.Locked : ChooseFace(isOffer);
+        return [(CreatePicture(cue, isOffer), stage), (CreateStage(cue, isOffer), stage), (face with { PaperHeight = PaperHeight + Foot }, card)];
+    }
 
     public override void SetData(CueData? cue)
     {
@@ -85,6 +90,8 @@ public sealed class CueUIFrame : BaseCueUIFrame
         Cues.OnCueFavoriteChangedEvent += OnCueFavoriteChanged;
         AtEnd(() => Cues.OnCueFavoriteChangedEvent -= OnCueFavoriteChanged);
     }
+
+    private static CueCardFrame ChooseFace(bool isOffer) => isOffer ? CueCardFrame.Orange : CueCardFrame.Blue;
 
     private void OnFavoriteToggled(bool isOn)
     {

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Rackmoor;
 
-/// <summary>Has the cues painted that the room shows first, while the player looks at the map: then they lie there when it opens.</summary>
+/// <summary>Has the room and its first cues painted while the player looks at the map: then it opens without a halt.</summary>
 internal sealed class CueRoomPictures : SceneComponent
 {
     /// <summary>The map itself comes first, in seconds.</summary>
@@ -28,17 +28,19 @@ internal sealed class CueRoomPictures : SceneComponent
 
     private void PrepareAll()
     {
+        Prepare(PanelFrame.Blue, CueRoomPopup.PanelSize);
         var cues = CuesService.CuesData.Where(CueRoomOrder.IsShown).OrderBy(cue => !cue.IsInUse).ThenBy(cue => cue.IsLocked).Take(CuesInView);
         foreach (var cue in cues)
         {
-            Prepare(cue, CueRoomPopup.CardSize, isLarge: false);
+            PrepareCard(cue, CueRoomPopup.CardSize, isOffer: false);
             if (cue.IsRentable)
             {
-                Prepare(cue, CueRoomPopup.OfferSize, isLarge: true);
+                PrepareCard(cue, CueRoomPopup.OfferSize, isOffer: true);
             }
         }
     }
 
-    private void Prepare(CueData cue, Vector2 card, bool isLarge) => Application.Pictures.Prepare(
-        BaseCueUIFrame.CreatePicture(cue, isLarge), CueUIFrame.GetStageSize(card), Node.GetComponentInParent<Canvas>()!.PixelsPerUnit).ReportErrors(this);
+    private void PrepareCard(CueData cue, Vector2 card, bool isOffer) => Array.ForEach(CueUIFrame.GetPictures(cue, card, isOffer), part => Prepare(part.Picture, part.Size));
+
+    private void Prepare(Picture picture, Vector2 size) => Application.Pictures.Prepare(picture, size, Node.GetComponentInParent<Canvas>()!.PixelsPerUnit).ReportErrors(this);
 }

@@ -14,6 +14,8 @@ public sealed class CueRoomPopup : Popup
 
     internal static readonly Vector2 OfferSize = new(264, 676);
 
+    internal static readonly Vector2 PanelSize = new(1530, 798);
+
     private readonly SceneNode stickyRentalCue = CueUIFrame.Create(Place.At(0, 0, OfferSize.X, OfferSize.Y, 24, 36), isOffer: true);
     private readonly SceneNode stickyRentalCueSeparator = new("Divider", Place.At(0, 0.5f, 3, 660, OfferWidth, -8)) { new Image { Picture = new Groove(Color.Hex("#8FB2E3")) } };
     private readonly CueRoomRCYListAdapter cueRoomRcyListAdapter = new();
@@ -28,7 +30,7 @@ public sealed class CueRoomPopup : Popup
     {
         var popup = new CueRoomPopup();
         popup.stickyRentalCue.Add(new UIMark(UITag.CueToRent));
-        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.CUE_ROOM_TITLE, popup.ClosePopup, Place.Centre(1530, 798, 0, -18),
+        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.CUE_ROOM_TITLE, popup.ClosePopup, Place.Centre(PanelSize.X, PanelSize.Y, 0, -18),
             new SceneNode("Cues", Place.Fill(0, 0, 0, 100)) { new RectMask(), popup.cueRoomRcyListAdapter, new SceneNode("Pictures", Place.Fill(OfferWidth, 300, 0, 20)) { new UIMark(UITag.OtherCues) } },
             popup.stickyRentalCueSeparator,
             popup.stickyRentalCue,
