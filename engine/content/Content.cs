@@ -24,13 +24,24 @@ public sealed class Content
     /// <summary>Those that the game reads.</summary>
     public IContentFiles Files { get; private set; }
 
+    /// <summary>Counts how often what was made of the files has become old.</summary>
+    internal int Edition { get; private set; }
+
     /// <summary>Lets the game read other files from now on.</summary>
     public void Replace(IContentFiles files)
     {
         // To decode sounds takes much longer than to compare their files.
         clips = new(clips.Where(clip => IsSame(clip.Key, Files, files)));
         Files = files;
+        LookAgain();
+    }
+
+    /// <summary>Somebody may have put files back that were missing.</summary>
+    public void LookAgain()
+    {
+        clips = new(clips.Where(clip => !broken.ContainsKey(clip.Key)));
         broken = [];
+        Edition++;
         Replaced?.Invoke();
     }
 

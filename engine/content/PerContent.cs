@@ -9,7 +9,7 @@ public sealed class PerContent<T>(Func<T> create)
     {
         get
         {
-            var now = Application.Content.Files;
+            var now = Application.Content.Edition;
             var known = made.Value;
             if (known?.Of != now)
             {
@@ -20,5 +20,5 @@ public sealed class PerContent<T>(Func<T> create)
         }
     }
 
-    private sealed record Made(IContentFiles Of, T Value);
+    private sealed record Made(int Of, T Value);
 }

@@ -23,6 +23,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
     private readonly StringBuilder log = new();
     private KVFetchablesManager? manager;
     private ContentDownloadOperationResult? fetched;
+    private int newestVersion = -1;
     private int wantedVersion = -1;
     private bool hasMapStood;
     private bool isBusy;
@@ -106,6 +107,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
 
     public void OnFinishedCheckingForUpdates(bool newContentAvailable, int newContentVersion)
     {
+        newestVersion = newContentVersion == -1 ? newestVersion : newContentVersion;
         if (newContentAvailable)
         {
             Log($"Version {newContentVersion} is out");
@@ -116,6 +118,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
         {
             // What waits was taken back.
             Offer(null);
+            manager!.ForgetFetchedContent();
         }
 
         if (!newContentAvailable && newContentVersion != -1 && KVFetchablesManager.PlaysFetchedContent && KVFetchables.Instance.HasLostFiles)
@@ -163,14 +166,28 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
         isBusy = true;
         try
         {
-            await manager!.DeleteLeftovers();
+            if (Installing.IsCompleted)
+            {
+                await manager!.DeleteLeftovers();
+            }
+
             while (wantedVersion != -1)
             {
                 var version = wantedVersion;
                 wantedVersion = -1;
-                if (await manager.DownloadCatalog(version) is { } result && result.Version != KVFetchables.CurrentContentVersion)
+                if (await manager!.DownloadCatalog(version) is not { } result || result.Version == KVFetchables.CurrentContentVersion)
+                {
+                    continue;
+                }
+
+                if (version == newestVersion)
                 {
                     Offer(result);
+                }
+                else
+                {
+                    // It was taken back meanwhile, or the next one is out.
+                    manager.ForgetFetchedContent();
                 }
             }
         }

@@ -50,6 +50,15 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
     public async Task<ContentDownloadOperationResult?> FindFetchedContent() =>
         records.Fetched is var version && version != KVFetchables.CurrentContentVersion && IsWanted(version) ? await FindOnDisk(version) : null;
 
+    /// <summary>What waits lies on the disk until the next one comes, but no start puts it in place.</summary>
+    public void ForgetFetchedContent()
+    {
+        if (records.Fetched != -1)
+        {
+            records.Fetched = -1;
+        }
+    }
+
     /// <summary>Null when there is nothing to fetch, or it can't be fetched now.</summary>
     public async Task<ContentDownloadOperationResult?> DownloadCatalog(int version)
     {
@@ -162,7 +171,7 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
         hasLeftovers = false;
         try
         {
-            await Versions.DeleteOthers(records.LastGood, records.Fetched);
+            await Versions.DeleteOthers(KVFetchables.CurrentContentVersion, records.LastGood, records.Fetched);
         }
         catch (Exception e) when (e.IsDiskRefusal())
         {

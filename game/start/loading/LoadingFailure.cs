@@ -50,6 +50,7 @@ public sealed class LoadingFailure : SceneComponent
     {
         question!.Destroy();
         question = null;
+        Application.Content.LookAgain();
         transition.TryAgain();
     }
 

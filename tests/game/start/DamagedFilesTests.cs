@@ -83,6 +83,20 @@ public sealed class DamagedFilesTests : IDisposable
         WaitForMap();
     }
 
+    [Theory]
+    [InlineData("map/Tour1_Info.json")]
+    [InlineData("world.json")]
+    public void AMissingFileIsFoundWhenItIsBack(string file)
+    {
+        content.Delete(file);
+        game.Play();
+        game.StepUntil(() => Application.Scenes.FindNode("Loading failed") is not null);
+        game.ExpectError(Path.GetFileNameWithoutExtension(file));
+        content.Replace(file, "", "");
+        Player.Click(Player.CentreOf(Application.Scenes.FindNode("Try again")!));
+        WaitForMap();
+    }
+
     /// <summary>A player whose tour is broken plays on in the one before; only without any tour does the game ask.</summary>
     [Fact]
     public void ATourThatCantBeReadLeadsToTheOneBeforeIt()

@@ -97,6 +97,21 @@ public sealed class ContentTrialTests : IDisposable
         Assert.Equal(expected, PublishedContent.Version);
     }
 
+    /// <summary>It waited to be put in place, and lies on the disk.</summary>
+    [Fact]
+    public void AVersionThatWasTakenBackInTimeNeverComes()
+    {
+        published.PlayToMap();
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        File.WriteAllText(Path.Combine(published.ServerFolder, "latest.txt"), "1");
+        published.StepUntil(() => !PublishedContent.IsReady, 20);
+        published.HasNetwork = false;
+        published.Game.Close();
+        published.PlayToMap();
+        Assert.Equal((1, "London"), (PublishedContent.Version, London));
+    }
+
     /// <summary>Whoever edits the content sees it, whatever he has fetched before.</summary>
     [Fact]
     public void ANewerBuildPlaysItsOwnContent()
