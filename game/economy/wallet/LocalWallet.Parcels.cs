@@ -24,7 +24,7 @@ public sealed partial class LocalWallet
         {
             lock (dataLock)
             {
-                return [.. parcels.Where(parcel => !amounts.ContainsKey(OpenedMark + parcel.Key))];
+                return [.. parcels];
             }
         }
     }
@@ -56,6 +56,9 @@ public sealed partial class LocalWallet
         Announce(changes);
         return true;
     }
+
+    /// <summary>What another computer has opened is in the amounts that come from there. Their marks are gone some day.</summary>
+    private void DropOpenedParcels() => parcels = parcels.Where(parcel => !amounts.ContainsKey(OpenedMark + parcel.Key)).ToDictionary();
 
     /// <summary>Their names begin with the time at which they came.</summary>
     private void MarkOpened(string parcel)

@@ -58,7 +58,8 @@ public sealed partial class LocalWallet : IHoldryable
         lock (dataLock)
         {
             amounts = copy;
-            SaveUserData();
+            DropOpenedParcels();
+            SaveAll();
         }
 
         var products = before.Concat(GetAllAmounts()).Select(held => held.Product).Distinct();

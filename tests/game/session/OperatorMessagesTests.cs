@@ -1,5 +1,6 @@
 using Korvelin.Core;
 using Korvelin.Economy.Lives;
+using Korvelin.Holdry;
 using Korvelin.Persistence;
 using Korvelin.Wallet;
 using Rackmoor;
@@ -90,6 +91,29 @@ public sealed class OperatorMessagesTests : IDisposable
         handler = Start();
         handler.OpenParcels();
         Assert.Equal((1500, 60), (TestWallet.GetAmount(ProductIds.Coins), EndlessMinutes));
+    }
+
+    /// <summary>His other computer has opened it before it got the copied saves, and many more since.</summary>
+    [Fact]
+    public void AGiftInCopiedSavesStaysGivenHoweverManyFollow()
+    {
+        Receive("""{"action":"Add","item":"coin","delta":500}""");
+        PersistenceService.WriteAll();
+        var copied = game.ReadDisk();
+        handler.OpenParcels();
+        var online = ((IHoldryable)WalletServiceProvider.Implementation).ToHoldry();
+
+        game.Kill(copied);
+        handler = Start();
+        ((IHoldryable)WalletServiceProvider.Implementation).FromHoldry(online, 1);
+        for (var i = 0; i < 30; i++)
+        {
+            game.Pass(0.1);
+            Receive("""{"action":"Add","item":"coin","delta":1}""");
+            handler.OpenParcels();
+        }
+
+        Assert.Equal(1530, TestWallet.GetAmount(ProductIds.Coins));
     }
 
     private RackmoorHoldryMessageHandler Start()

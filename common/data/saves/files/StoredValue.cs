@@ -12,17 +12,8 @@ internal static class StoredValue
         var writer = new MessagePackWriter(bytes);
         switch (value)
         {
-            case int number:
-                writer.Write(number);
-                break;
-            case long number:
-                writer.Write(number);
-                break;
-            case bool flag:
-                writer.Write(flag);
-                break;
-            case string text:
-                writer.Write(text);
+            case int or long or bool or string:
+                PlainValues.Write(ref writer, value);
                 break;
             case byte[] data:
                 writer.Write(data);
