@@ -89,13 +89,20 @@ public sealed partial class DefaultHoldryService
         && (copy.Digest == lastSyncedSnapshot.Digest
             || registeredHoldryables.All(entry => entry.Value.Record.IsSameProgress(lastSyncedSnapshot.GetSummary(entry.Key), copy.GetSummary(entry.Key))));
 
-    private async Task<HoldryResponse<SyncResult>> ResolveConflictAsync(Sync sync, SavedData remote) =>
-        await AskAsync(answer => sync.Ask(sync.Snapshot, remote, answer)) switch
+    private async Task<HoldryResponse<SyncResult>> ResolveConflictAsync(Sync sync, SavedData remote)
+    {
+        switch (await AskAsync(answer => sync.Ask(sync.Snapshot, remote, answer)))
         {
-            ResolveConflictResult.KeepLocal => await SaveDataAsync(sync.Snapshot, sync, skipConflictCheck: true),
-            ResolveConflictResult.KeepRemote => await RestoreDataAsync(remote, null),
-            _ => new(SyncResult.Canceled, false, "Did not resolve conflict!"),
-        };
+            case ResolveConflictResult.KeepLocal:
+                // What he has turned down is no news any more. What has come since then is.
+                UpdateLastSyncedData(remote, remote.Timestamp);
+                return await SaveDataAsync(sync.Snapshot, sync, skipConflictCheck: false);
+            case ResolveConflictResult.KeepRemote:
+                return await RestoreDataAsync(remote, null);
+            default:
+                return new(SyncResult.Canceled, false, "Did not resolve conflict!");
+        }
+    }
 
     private async Task<HoldryResponse<SyncResult>> SaveDataAsync(SavedData snapshot, Sync sync, bool skipConflictCheck)
     {

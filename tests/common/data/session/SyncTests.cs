@@ -1,3 +1,4 @@
+using System.Net;
 using Korvelin.Core;
 using Korvelin.Holdry;
 using Korvelin.Persistence;
@@ -35,6 +36,42 @@ public sealed class SyncTests : IDisposable
         game.MoveTo(Second);
         Assert.True(game.Sync().success);
         Assert.Equal((there, there, 1), (Stars, Coins, game.Questions));
+    }
+
+    /// <summary>He has decided against the game that he was shown, not against what his other computer has sent since.</summary>
+    [Fact]
+    public void WhatComesWhileThePlayerDecidesIsAnotherQuestion()
+    {
+        PlayInBoth();
+        game.Choice = ResolveConflictResult.KeepLocal;
+        using var other = new Device(server, "tablet");
+        game.Line.Listener = request =>
+        {
+            if (request.EndsWith(" store", StringComparison.Ordinal) && game.Questions == 1 && other.SessionToken is null)
+            {
+                Assert.Equal(HttpStatusCode.OK, Task.Factory.StartNew(() => SendFrom(other), CancellationToken.None, TaskCreationOptions.None, TaskScheduler.Default).Unwrap().GetAwaiter().GetResult());
+            }
+
+            return null;
+        };
+        Assert.Equal((SyncResult.BackupSuccess, 2), (game.Sync().result, game.Questions));
+
+        static async Task<HttpStatusCode> SendFrom(Device device)
+        {
+            await device.SignIn(StoredAccount.GetLoginToken("1"));
+            return (await device.Ask("POST", "store", Device.Copy(level: 9))).Status;
+        }
+    }
+
+    [Fact]
+    public void AChoiceThatNeverReachedTheServerStillCounts()
+    {
+        PlayInBoth();
+        game.Choice = ResolveConflictResult.KeepLocal;
+        game.Line.Listener = request => request.EndsWith(" store", StringComparison.Ordinal) && game.Questions == 1 ? throw new HttpRequestException("The line is gone.") : null;
+        Assert.Equal((SyncResult.Faulted, 1), (game.Sync().result, game.Questions));
+        game.Line.Listener = static _ => null;
+        Assert.Equal((SyncResult.BackupSuccess, 1), (game.Sync().result, game.Questions));
     }
 
     /// <summary>Each start changes the record, and each closing sends it.</summary>
