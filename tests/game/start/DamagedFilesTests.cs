@@ -57,6 +57,7 @@ public sealed class DamagedFilesTests : IDisposable
     [InlineData("sounds/swoosh.ogg", "Ogg", "", "it is no OGG Vorbis sound")]
     [InlineData("cues.json", "#E9BE7C", "#E9BE7C7C7", "cue:beginner")]
     [InlineData("cues.json", "[", "{", "cues.json")]
+    [InlineData("version.txt", "", "<<<<", "version.txt")]
     [InlineData("map/landmarks.tsv", "clock-tower", "clock-towr", "it has no clock-tower")]
     public void WhatOnlyAdornsTheGameIsMissedInTheLogAlone(string file, string text, string with, string reason)
     {

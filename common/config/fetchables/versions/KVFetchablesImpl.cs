@@ -48,8 +48,7 @@ public sealed class KVFetchablesImpl
     public void SetEnvironment(EnvironmentContext newEnvironment)
     {
         environment = newEnvironment;
-        using var number = new StreamReader(Application.Content.Shipped.Open("version.txt"));
-        environment.RuntimeProfile.contentVersion = int.Parse(number.ReadToEnd(), CultureInfo.InvariantCulture);
+        environment.RuntimeProfile.contentVersion = ReadNumberOfBuild();
         RemoteCatalogWatcher?.CancelCheckingUpdateTask();
         RemoteCatalogWatcher = environment.DataStorageEndpoint.Length > 0 ? new(KVFetchablesRuntimeSettings.DefaultGenerationPath(environment), listener) : null;
         Replace(Application.Content.Shipped, BundledContentVersion);
@@ -88,6 +87,22 @@ public sealed class KVFetchablesImpl
         CatalogCache.DeleteOthers(disk, Environment, needed);
         bundles.DeleteOthers(needed);
     });
+
+    /// <summary>0 when it is lost: then any version counts as newer.</summary>
+    private static int ReadNumberOfBuild()
+    {
+        const string address = "version.txt";
+        try
+        {
+            using var file = new StreamReader(Application.Content.Shipped.Open(address));
+            return int.TryParse(file.ReadToEnd(), CultureInfo.InvariantCulture, out var number) ? number : throw new ContentException(address, "it holds no number");
+        }
+        catch (ContentException e)
+        {
+            Application.Content.ReportBroken(e);
+            return 0;
+        }
+    }
 
     private void Replace(IContentFiles files, int version)
     {

@@ -121,7 +121,7 @@ public sealed class ContentTrialTests : IDisposable
         published.StepUntil(() => PublishedContent.IsReady, 20);
         published.PlayMatch();
         published.Game.Close();
-        published.ChangeBuild("version.txt", "1", "2");
+        published.SetNumberOfBuild("2");
         published.PlayToMap();
         published.Game.Pass(10);
         Assert.Equal((2, "London", false), (PublishedContent.Version, London, PublishedContent.IsReady));

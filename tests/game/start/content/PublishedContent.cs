@@ -1,3 +1,4 @@
+using System.Text;
 using Korvelin.Core;
 using Korvelin.FetchableAssets;
 using Korvelin.Persistence;
@@ -16,6 +17,9 @@ internal sealed class PublishedContent : IDisposable
 
     public PublishedContent()
     {
+        // Each version that is really sent out changes the shipped number.
+        SetNumber(content, "1");
+        SetNumber(build, "1");
         Game = new(content: build.Folder);
     }
 
@@ -65,6 +69,8 @@ internal sealed class PublishedContent : IDisposable
     /// <summary>Changes a file that came with the player's build.</summary>
     public void ChangeBuild(string address, string text, string with) => build.Replace(address, text, with);
 
+    public void SetNumberOfBuild(string number) => SetNumber(build, number);
+
     public void Publish() => new Publisher(content.Folder, Path.Combine(Server.Folder, "content")).Publish();
 
     /// <summary>Starts the game as players do.</summary>
@@ -109,6 +115,8 @@ internal sealed class PublishedContent : IDisposable
         content.Dispose();
         build.Dispose();
     }
+
+    private static void SetNumber(DamagedContent files, string number) => files.Replace("version.txt", Encoding.ASCII.GetBytes(number));
 
     private sealed class NoNetwork : HttpMessageHandler
     {
