@@ -9,7 +9,6 @@ public partial class GameSession
     private const string Progression = "progression";
     private const string Wallet = "wallet";
 
-    private readonly LoadSceneCommand reload = new() { scene = LoadingScene.Name };
     private bool wasAsked;
     private bool isOtherGame;
     private bool isReloading;

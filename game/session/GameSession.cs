@@ -7,7 +7,8 @@ namespace Rackmoor;
 /// Keeps the player's progress and its online copy together: says when they are synced, and what happens when the online one
 /// is newer, or another game.
 /// </summary>
-public partial class GameSession : KVDataAsset
+/// <param name="reload">Leads to the game's beginning.</param>
+public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
 {
     private bool syncInProgress;
     private bool hasPendingSync;

@@ -6,11 +6,12 @@ using Korvelin.Rackmoor.TimeManagement;
 namespace Rackmoor;
 
 /// <summary>Opens the player's session with the server as soon as that answers, and gives his account further logins.</summary>
-public sealed partial class SessionManager : BootstrapDataAsset
+/// <param name="reload">Leads to the game's beginning.</param>
+public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapDataAsset
 {
     private const int MAX_LINK_TRIES = 3;
 
-    public readonly GameSession gameSession = new();
+    public readonly GameSession gameSession = new(reload);
 
     private bool isWalletThere;
     private bool isOpening;
@@ -100,8 +101,16 @@ public sealed partial class SessionManager : BootstrapDataAsset
         }
 
         isOpening = true;
-        var result = await gameSession.Login(loginType, token);
-        isOpening = false;
+        NewSessionResult result;
+        try
+        {
+            result = await gameSession.Login(loginType, token);
+        }
+        finally
+        {
+            isOpening = false;
+        }
+
         HasHoldrySessionCreated = result is NewSessionResult.Success or NewSessionResult.UnlinkedAccount;
         if (result == NewSessionResult.Success)
         {

@@ -11,7 +11,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     public readonly AudioManagerLoadOperation sound = new() { oneShot = true };
     public readonly InitializeConfigurationOperation configuration;
     public readonly LoadStartingWalletOperation startingWallet = new() { oneShot = true };
-    public readonly SessionManager sessionManager = new();
+    public readonly SessionManager sessionManager = new(new LoadSceneCommand { scene = LoadingScene.Name });
     public readonly LoadTourOperation tour = new() { isNeeded = true };
     public readonly SceneLoaderTransition transition;
 

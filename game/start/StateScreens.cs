@@ -16,7 +16,7 @@ public static class StateScreens
         OutOfLivesPopupState.PopupBlueprint = new(OutOfLivesPopup.Compose);
         PickNameInputPopupState.PopupBlueprint = new(PickNameInputPopup.Compose);
         PlayerProfileState.PopupBlueprint = new(PlayerProfilePopup.Compose);
-        SyncPopupState.PopupBlueprint = new(SyncPopup.Compose);
+        SyncPopupState.PopupBlueprint = new(() => SyncPopup.Compose(LoadingPicture.Cover));
         SyncConfirmationPopupState.PopupBlueprint = new(SyncConfirmationPopup.Compose);
         AccountAlreadyAssociatedState.PopupBlueprint = new(AccountAlreadyAssociatedPopup.Compose);
         PurchaseFailedPopupState.PopupBlueprint = new(PurchaseFailedPopup.Compose);

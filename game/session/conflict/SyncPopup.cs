@@ -5,7 +5,8 @@ using static Korvelin.Localization.LocalizationKeys;
 namespace Rackmoor;
 
 /// <summary>Shows this device's game beside the online one, and asks which of them the player goes on with. Esc is no answer.</summary>
-public sealed class SyncPopup : Popup
+/// <param name="cover">Puts over the screen what the game's beginning looks like.</param>
+public sealed class SyncPopup(Func<SceneNode> cover) : Popup
 {
     private const float CardWidth = 486;
 
@@ -15,9 +16,10 @@ public sealed class SyncPopup : Popup
     /// <summary>Covers the screen from the choice of the online game until that is loaded.</summary>
     public SceneNode? LoadingCover { get; private set; }
 
-    public static SceneNode Compose()
+    /// <inheritdoc cref="SyncPopup"/>
+    public static SceneNode Compose(Func<SceneNode> cover)
     {
-        var popup = new SyncPopup();
+        var popup = new SyncPopup(cover);
         var question = new Label { Style = TextStyles.Body with { Size = 32 }, MinSize = 22 };
         var local = PlayerSyncStats.Create(SYNC_POPUP_DEVICE_STATS_TITLE, Place.At(0, 1, CardWidth, 434, 28, -112));
         var remote = PlayerSyncStats.Create(SYNC_POPUP_CLOUD_STATS_TITLE, Place.At(1, 1, CardWidth, 434, -28, -112));
@@ -62,7 +64,7 @@ public sealed class SyncPopup : Popup
 
     private void UseCloudCallback()
     {
-        LoadingCover = LoadingPicture.Cover();
+        LoadingCover = cover();
         conflictResultPromise?.TrySetResult(ResolveConflictResult.KeepRemote);
         ClosePopup();
     }

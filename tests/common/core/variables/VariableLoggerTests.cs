@@ -69,7 +69,7 @@ public sealed class VariableLoggerTests : IDisposable
         }
     }
 
-    private sealed class Session(BoolVariable flag) : GameSession
+    private sealed class Session(BoolVariable flag) : GameSession(new())
     {
         public readonly List<(SyncReason Reason, bool Force, bool Value)> asked = [];
 
