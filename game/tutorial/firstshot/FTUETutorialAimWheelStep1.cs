@@ -15,12 +15,6 @@ public sealed class FTUETutorialAimWheelStep1 : FirstTurnStep
 
     protected override CoachWords Words { get; } = new(LocalizationKeys.FTUE_TUTORIAL_STEP1_WHEEL, CoachPose.Tip);
 
-    public static SceneNode Create()
-    {
-        var hand = GuidingHand.Create();
-        return new("Step", Place.Fill()) { new FTUETutorialAimWheelStep1 { hand = hand.GetComponent<GuidingHand>()! }, hand };
-    }
-
     public override void ShowStep(FTUEPopup popup)
     {
         base.ShowStep(popup);

@@ -66,12 +66,18 @@ public sealed class FTUETutorialPopup : FTUEPopup
     private static SceneNode[] CreateSteps() =>
     [
         FTUEWelcomePopup.Create(),
-        HasNewControls ? FTUETutorialAimWheelStep1.Create() : FTUETutorialStep1.Create(),
+        CreateGuidedStep(hand => HasNewControls ? new FTUETutorialAimWheelStep1 { hand = hand } : new FTUETutorialStep1 { hand = hand }),
         new("Step", Place.Fill()) { new FTUETutorialStep2() },
-        HasNewControls ? FTUETutorialPowerBarStep3.Create() : FTUETutorialStep3.Create(),
+        CreateGuidedStep(hand => HasNewControls ? new FTUETutorialPowerBarStep3 { hand = hand } : new FTUETutorialStep3 { hand = hand }),
         new("Step", Place.Fill()) { new FTUETutorialStep4() },
         new("Step", Place.Fill()) { new FTUETutorialStep5() },
     ];
+
+    private static SceneNode CreateGuidedStep(Func<GuidingHand, FTUEPopupStep> create)
+    {
+        var hand = new GuidingHand();
+        return new("Step", Place.Fill()) { create(hand), UIPointer.CreateHand(hand) };
+    }
 
     private void ChangeControls()
     {

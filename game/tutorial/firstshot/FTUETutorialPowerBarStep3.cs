@@ -20,12 +20,6 @@ public sealed class FTUETutorialPowerBarStep3 : FirstPullStep
 
     protected override CoachWords Words { get; } = new(LocalizationKeys.FTUE_TUTORIAL_STEP3_LABEL, CoachPose.Tip, UITag.CuePowerController);
 
-    public static SceneNode Create()
-    {
-        var hand = GuidingHand.Create();
-        return new("Step", Place.Fill()) { new FTUETutorialPowerBarStep3 { hand = hand.GetComponent<GuidingHand>()! }, hand };
-    }
-
     public override void ShowStep(FTUEPopup popup)
     {
         base.ShowStep(popup);

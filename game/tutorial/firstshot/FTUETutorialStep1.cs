@@ -14,12 +14,6 @@ public sealed class FTUETutorialStep1 : FirstTurnStep
 
     protected override CoachWords Words { get; } = new(LocalizationKeys.FTUE_TUTORIAL_STEP1_LABEL, CoachPose.Tip);
 
-    public static SceneNode Create()
-    {
-        var hand = GuidingHand.Create();
-        return new("Step", Place.Fill()) { new FTUETutorialStep1 { hand = hand.GetComponent<GuidingHand>()! }, hand };
-    }
-
     protected override void Point(float angle)
     {
         if (TableVariables.Instance.cueBall.Value is { } ball && GameplayService.Instance.GameplayCamera.Value is { } camera)

@@ -13,12 +13,6 @@ public sealed class FTUETutorialStep3 : FirstPullStep
 
     protected override CoachWords Words { get; } = new(LocalizationKeys.FTUE_TUTORIAL_STEP3_LABEL, CoachPose.Tip, UITag.PowerBar);
 
-    public static SceneNode Create()
-    {
-        var hand = GuidingHand.Create();
-        return new("Step", Place.Fill()) { new FTUETutorialStep3 { hand = hand.GetComponent<GuidingHand>()! }, hand };
-    }
-
     protected override void OnEnable()
     {
         base.OnEnable();

@@ -20,8 +20,6 @@ public sealed class GuidingHand : SceneComponent
 
     private CanvasGroup CanvasGroup => this.GetOrAddComponent<CanvasGroup>();
 
-    public static SceneNode Create() => UIPointer.CreateHand(new GuidingHand());
-
     protected override void OnEnable() => CanvasGroup.Alpha = press = 0;
 
     protected override void OnLateUpdate()

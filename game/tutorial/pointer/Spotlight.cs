@@ -21,7 +21,7 @@ public sealed class Spotlight : SceneComponent
 
     private void Follow()
     {
-        var holes = findSpots().Select(FindHole);
+        var holes = GameplayService.Instance.GameplayCamera.Value is { } camera ? findSpots().Select(spot => FindHole(spot, camera)) : [];
         if (subject is { } tag && UIMark.Find(tag) is RectTransform target)
         {
             holes = holes.Prepend(new(FindArea(target), Roundness));
@@ -38,9 +38,8 @@ public sealed class Spotlight : SceneComponent
         return Between(place.ToWorld(centre - half), place.ToWorld(centre + half));
     }
 
-    private SheetHole FindHole(TableSpot spot)
+    private SheetHole FindHole(TableSpot spot, Camera camera)
     {
-        var camera = GameplayService.Instance.GameplayCamera.Value!;
         var (centre, half) = (new Vector3(spot.Centre, 0), new Vector3(spot.Radius, spot.Radius, 0));
         var area = Between(camera.WorldToScreen(centre - half), camera.WorldToScreen(centre + half));
         return new(area, area.Width / 2);

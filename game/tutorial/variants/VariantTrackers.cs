@@ -52,7 +52,8 @@ public sealed class FTUEPocketVariantTracker : FTUELevelVariantTracker
 
     public override LocalizedKey Label => LocalizationKeys.FTUE_LABEL_VARIANT_POCKET;
 
-    public override IEnumerable<TableSpot> Spots => GameplayService.Instance.TargetPocket.GetTargetPocket() is { PocketRepresentation: var pocket } ? [new(pocket.Position, 2 * pocket.Radius)] : [];
+    public override IEnumerable<TableSpot> Spots => TableVariables.Instance.currentPockets.Values.Select(pocket => pocket.PocketRepresentation).Where(GameplayService.Instance.TargetPocket.IsTargetPocket)
+        .Select(pocket => new TableSpot(pocket.Position, 2 * pocket.Radius));
 
     protected override bool IsOn(RulesetIndexer rulesetIndex) => RulesDatabase.IsPocketRuleOn(rulesetIndex.PocketRule);
 
