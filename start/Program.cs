@@ -18,6 +18,7 @@ return args switch
     ["bench", "next"] => NextLevelBench.Run(),
     ["bench", "match"] => MatchBench.Run(),
     ["bench", "match", var number] when int.TryParse(number, out var level) && level > 0 => MatchBench.Run(level),
+    ["bench", "memory"] => MemoryBench.Run(),
     ["bench", "physics"] => PhysicsBench.Run(),
     ["bench", "save"] => SaveBench.Run(),
     ["bench", "save", SaveBench.Load, var folder] => SaveBench.RunLoad(folder),

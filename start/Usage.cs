@@ -16,6 +16,7 @@ internal static class Usage
               bench lessons                                                    measures the longest frame while a lesson opens
               bench levels [FOLDER]                                            lets a simple player try each level, and prints how it goes
               bench match [LEVEL]                                              measures the frames of a match: aiming, then rolling
+              bench memory                                                     measures the memory that the map takes in a large window
               bench next                                                       measures the wait from one level to the next
               bench physics                                                    measures how fast full breaks are simulated
               bench save                                                       measures how long saving, loading and syncing take

@@ -17,6 +17,7 @@ internal static partial class NativeEnvironment
     /// <summary>What the libraries for window and sound must find before they load.</summary>
     public static void Complete()
     {
+        ReturnLargeMemory();
         if (OperatingSystem.IsWindows())
         {
             // Else the system stretches the window, and all is blurred.
@@ -35,6 +36,22 @@ internal static partial class NativeEnvironment
             Set("ALSOFT_DRIVERS", "-alsa,");
         }
     }
+
+    /// <summary>
+    /// Pictures come and go. Linux would take the first that goes as a sign to keep the room of all later ones, in pieces
+    /// that are soon of no use.
+    /// </summary>
+    private static void ReturnLargeMemory()
+    {
+        const int LeastSizeOnItsOwn = -3;
+        if (OperatingSystem.IsLinux() && NativeLibrary.TryLoad("libc.so.6", out var library) && NativeLibrary.TryGetExport(library, "mallopt", out _))
+        {
+            _ = SetMemoryOption(LeastSizeOnItsOwn, 1 << 20);
+        }
+    }
+
+    [LibraryImport("libc.so.6", EntryPoint = "mallopt")]
+    private static partial int SetMemoryOption(int option, int value);
 
     [LibraryImport("libc", EntryPoint = "setenv", StringMarshalling = StringMarshalling.Utf8)]
     private static partial int SetNative(string name, string value, int overwrite);

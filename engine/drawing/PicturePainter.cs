@@ -23,12 +23,12 @@ internal static class PicturePainter
         }
         catch
         {
-            Array.Clear(texture.Buffer);
+            texture.Buffer.Clear();
             throw;
         }
         finally
         {
-            texture.SetPixels(texture.Buffer);
+            texture.TellChange();
         }
     }
 
@@ -44,10 +44,10 @@ internal static class PicturePainter
             spare = null;
         }
 
-        return spare ?? new(measure.Width, measure.Height, GC.AllocateUninitializedArray<byte>(measure.Width * measure.Height * 4)) { name = picture.GetType().Name };
+        return spare ?? new(measure.Width, measure.Height) { name = picture.GetType().Name, IsFinal = !picture.IsFleeting };
     }
 
-    private static unsafe void Fill(byte[] pixels, Picture picture, Vector2 size, float pixelsPerUnit, PixelMeasure measure)
+    private static unsafe void Fill(Span<byte> pixels, Picture picture, Vector2 size, float pixelsPerUnit, PixelMeasure measure)
     {
         fixed (byte* start = pixels)
         {

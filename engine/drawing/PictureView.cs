@@ -33,6 +33,11 @@ public sealed class PictureView
     public void Draw(
         DrawList list, Picture picture, Rect area, float pixelsPerUnit, in Matrix4x4 toPixels, Color tint, Material? material = null)
     {
+        if (IsFar(area, toPixels))
+        {
+            return;
+        }
+
         painted = Application.Pictures.Get(painted, picture, area.Size, Settle(pixelsPerUnit, toPixels));
         if (painted.Texture is not { } texture)
         {
@@ -79,6 +84,20 @@ public sealed class PictureView
         }
 
         return paintedScale;
+    }
+
+    /// <summary>A screen or more away. What comes nearer is painted before it comes into view.</summary>
+    private static bool IsFar(Rect area, in Matrix4x4 toPixels)
+    {
+        var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
+        foreach (var corner in (ReadOnlySpan<Vector2>)[area.Min, area.Max, new(area.X, area.Top), new(area.Right, area.Y)])
+        {
+            var pixel = Vector2.Transform(corner, toPixels);
+            (min, max) = (Vector2.Min(min, pixel), Vector2.Max(max, pixel));
+        }
+
+        var screen = Application.Screen.Size;
+        return max.X < -screen.X || max.Y < -screen.Y || min.X > 2 * screen.X || min.Y > 2 * screen.Y;
     }
 
     /// <summary>A list moves by whole pixels, and what it shows stays as sharp as at rest.</summary>

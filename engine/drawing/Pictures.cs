@@ -12,6 +12,9 @@ public sealed class Pictures
     /// <summary>How long the window must have been still.</summary>
     public const double StillTime = 0.2;
 
+    /// <summary>Who has a picture painted ahead reminds of it more often.</summary>
+    private const double TidyPeriod = 1;
+
     private readonly Dictionary<(Picture Picture, PixelMeasure Measure, float PixelsPerUnit), PaintedPicture> kept = [];
     private readonly List<PaintedPicture> unused = [];
     private readonly List<PaintedPicture> unpainted = [];
@@ -33,7 +36,10 @@ public sealed class Pictures
     }
 
     /// <summary>Bytes that all textures together may take before unused ones go early.</summary>
-    public long MemoryBudget { get; set; } = 256 << 20;
+    public long MemoryBudget { get; set; } = 220 << 20;
+
+    /// <summary>Bytes that they take now, with the display's copies.</summary>
+    public long MemorySize => kept.Values.Sum(static painted => painted.Texture?.MemorySize ?? 0);
 
     /// <summary>Seconds for which a picture is kept that nobody shows.</summary>
     public double KeepTime { get; set; } = 60;
@@ -113,13 +119,13 @@ public sealed class Pictures
             return;
         }
 
-        nextTidying = now + 1;
+        nextTidying = now + TidyPeriod;
         var bytes = 0L;
         unused.Clear();
         foreach (var painted in kept.Values)
         {
-            bytes += painted.Texture?.Pixels.Length ?? 0;
-            if (painted.LastUse < now && painted.Painting.IsCompleted)
+            bytes += painted.Texture?.MemorySize ?? 0;
+            if (now - painted.LastUse > TidyPeriod && painted.Painting.IsCompleted)
             {
                 unused.Add(painted);
             }
@@ -130,7 +136,7 @@ public sealed class Pictures
         {
             if (painted.IsOutdated || bytes > MemoryBudget || now - painted.LastUse >= KeepTime)
             {
-                bytes -= painted.Texture?.Pixels.Length ?? 0;
+                bytes -= painted.Texture?.MemorySize ?? 0;
                 Forget(painted);
             }
         }

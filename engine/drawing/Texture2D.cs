@@ -6,38 +6,40 @@ namespace Runa;
 /// </summary>
 public class Texture2D : RunaObject, IDisposable
 {
-    private byte[] pixels;
+    private PixelMemory pixels;
 
-    public Texture2D(int width, int height, byte[] pixels)
+    public Texture2D(int width, int height, ReadOnlySpan<byte> pixels) : this(width, height, new PixelMemory(width * height * 4)) => SetPixels(pixels);
+
+    /// <summary>Its pixels are still to be painted.</summary>
+    internal Texture2D(int width, int height) : this(width, height, new PixelMemory(width * height * 4))
     {
-        if (pixels.Length != width * height * 4)
-        {
-            throw new ArgumentException($"A texture of {width} x {height} has {width * height * 4} bytes, not {pixels.Length}.");
-        }
+    }
 
+    private protected Texture2D(int width, int height, PixelMemory pixels)
+    {
         Width = width;
         Height = height;
         this.pixels = pixels;
-    }
-
-    private protected Texture2D(int width, int height)
-    {
-        Width = width;
-        Height = height;
-        pixels = [];
     }
 
     public int Width { get; private protected set; }
 
     public int Height { get; private protected set; }
 
-    public ReadOnlySpan<byte> Pixels => pixels;
+    /// <summary>Empty once the display has taken them over.</summary>
+    public ReadOnlySpan<byte> Pixels => pixels.Bytes;
+
+    /// <summary>They don't change any more: the display may have them alone, and what it holds is all there is.</summary>
+    public bool IsFinal { get; init; }
+
+    /// <summary>Bytes that it takes, with the display's copy.</summary>
+    public long MemorySize => Pixels.Length + (DeviceCopy is null ? 0 : Width * Height * 4L);
 
     /// <summary>Goes on beyond its edges, for cloth and patterns; else its last pixels do.</summary>
     public bool Repeats { get; init; }
 
-    /// <summary>The pixels themselves. Who paints over them calls <see cref="SetPixels"/>, which tells the display.</summary>
-    public byte[] Buffer => pixels;
+    /// <summary>The pixels themselves. Who paints over them calls <see cref="TellChange"/>.</summary>
+    internal Span<byte> Buffer => pixels.Bytes;
 
     /// <summary>Grows with each change of the pixels, so that the display knows when its copy is old.</summary>
     public int Version { get; private set; }
@@ -45,19 +47,31 @@ public class Texture2D : RunaObject, IDisposable
     /// <summary>The display's own copy; it frees it with the texture.</summary>
     public IDisposable? DeviceCopy { get; set; }
 
-    public void SetPixels(byte[] value)
+    public void SetPixels(ReadOnlySpan<byte> value)
     {
-        if (value.Length != pixels.Length)
+        if (value.Length != Width * Height * 4)
         {
-            throw new ArgumentException($"{this} holds {pixels.Length} bytes, not {value.Length}.");
+            throw new ArgumentException($"{this} holds {Width * Height * 4} bytes, not {value.Length}.");
         }
 
-        pixels = value;
-        Version++;
+        if (pixels.Bytes.IsEmpty)
+        {
+            pixels = new(value.Length);
+        }
+
+        value.CopyTo(pixels.Bytes);
+        TellChange();
     }
+
+    /// <summary>The display's copy is old.</summary>
+    internal void TellChange() => Version++;
+
+    /// <summary>The display has its copy: these need no memory any more.</summary>
+    public void ReleasePixels() => pixels.Dispose();
 
     public void Dispose()
     {
+        pixels.Dispose();
         DeviceCopy?.Dispose();
         DeviceCopy = null;
         IsDestroyed = true;
@@ -66,4 +80,4 @@ public class Texture2D : RunaObject, IDisposable
 }
 
 /// <summary>A texture that a camera draws into.</summary>
-public sealed class RenderTexture(int width, int height) : Texture2D(width, height);
+public sealed class RenderTexture(int width, int height) : Texture2D(width, height, new PixelMemory(0));

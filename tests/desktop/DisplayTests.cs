@@ -27,6 +27,25 @@ public sealed class DisplayTests(GameThread thread)
         game.MustBe(300, 10, new(0.5f, 0, 0.5f));
     });
 
+    /// <summary>A large picture that doesn't change lies on the card alone, also when it is later drawn small and needs another copy.</summary>
+    [Fact]
+    public void TheCardTakesAPicturesPixelsOver() => thread.Run(game =>
+    {
+        var texture = new Texture2D(600, 600, Bytes([.. Enumerable.Repeat(Red, 300 * 600), .. Enumerable.Repeat(Green, 300 * 600)])) { IsFinal = true };
+        var area = new Rect(0, 0, 600, 600);
+        Painter.Show(list => list.Quad(texture, area, Still, Color.White));
+        game.Step();
+        game.MustBe(100, 100, Green);
+        Assert.Equal(600 * 600 * 4, texture.MemorySize);
+
+        area = new(0, 0, 100, 100);
+        game.Step();
+        game.Step();
+        game.MustBe(50, 75, Red);
+        game.MustBe(50, 25, Green);
+        Assert.Equal(600 * 600 * 4, texture.MemorySize);
+    });
+
     [Fact]
     public void NothingShowsOutsideAClip() => thread.Run(game =>
     {

@@ -92,6 +92,7 @@ internal sealed class DeviceTextures(GraphicsDevice device) : IDisposable
         {
             if (texture.DeviceCopy is { } old)
             {
+                (old as TextureCopy)?.ReturnPixels(texture);
                 replaced.Add(old);
             }
 

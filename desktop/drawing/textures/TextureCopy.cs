@@ -8,6 +8,8 @@ namespace Runa.Desktop;
 /// <summary>One texture's pixels on the graphics card, in full size and, where it is drawn small, in halves of that.</summary>
 internal sealed class TextureCopy(GraphicsDevice device, Texture2D source, bool hasSmallerLevels) : IDisposable
 {
+    private const int BandSize = 1 << 20;
+
     private int version = -1;
 
     public CardTexture Texture { get; } = new(device, source.Width, source.Height, hasSmallerLevels, SurfaceFormat.Color);
@@ -26,32 +28,61 @@ internal sealed class TextureCopy(GraphicsDevice device, Texture2D source, bool 
 
         version = changed.Version;
         Solid = SolidPart.Find(changed);
-        var pixels = changed.Buffer;
-        var (width, height) = (changed.Width, changed.Height);
-        Texture.SetData(0, null, pixels, 0, width * height * 4);
+        Write(0, changed.Pixels, changed.Width, changed.Height);
+        var (width, height, larger) = (changed.Width, changed.Height, (byte[]?)null);
         for (var level = 1; level < Texture.LevelCount; level++)
         {
             var (halfWidth, halfHeight) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
-            var half = Shrink(pixels, width, height, halfWidth, halfHeight);
-            GiveBack(pixels, changed);
-            (pixels, width, height) = (half, halfWidth, halfHeight);
-            Texture.SetData(level, null, pixels, 0, width * height * 4);
+            var half = Shrink(larger is null ? changed.Pixels : larger, width, height, halfWidth, halfHeight);
+            GiveBack(larger);
+            (larger, width, height) = (half, halfWidth, halfHeight);
+            Write(level, half, width, height);
         }
 
-        GiveBack(pixels, changed);
+        GiveBack(larger);
+        if (changed.IsFinal)
+        {
+            changed.ReleasePixels();
+        }
+    }
+
+    /// <summary>Another copy will need them.</summary>
+    public void ReturnPixels(Texture2D released)
+    {
+        if (released.Pixels.IsEmpty)
+        {
+            var pixels = new byte[released.Width * released.Height * 4];
+            Texture.GetData(0, null, pixels, 0, pixels.Length);
+            released.SetPixels(pixels);
+        }
     }
 
     public void Dispose() => Texture.Dispose();
 
-    private static void GiveBack(byte[] pixels, Texture2D changed)
+    private static void GiveBack(byte[]? pixels)
     {
-        if (pixels != changed.Buffer)
+        if (pixels is not null)
         {
             ArrayPool<byte>.Shared.Return(pixels);
         }
     }
 
-    private static unsafe byte[] Shrink(byte[] pixels, int width, int height, int toWidth, int toHeight)
+    /// <summary>The card's library takes arrays only: some rows at a time, so that a small one will do.</summary>
+    private void Write(int level, ReadOnlySpan<byte> pixels, int width, int height)
+    {
+        var rows = Math.Clamp(BandSize / (width * 4), 1, height);
+        var band = ArrayPool<byte>.Shared.Rent(rows * width * 4);
+        for (var y = 0; y < height; y += rows)
+        {
+            var count = Math.Min(rows, height - y);
+            pixels.Slice(y * width * 4, count * width * 4).CopyTo(band);
+            Texture.SetData(level, new(0, y, width, count), band, 0, count * width * 4);
+        }
+
+        ArrayPool<byte>.Shared.Return(band);
+    }
+
+    private static unsafe byte[] Shrink(ReadOnlySpan<byte> pixels, int width, int height, int toWidth, int toHeight)
     {
         var smaller = ArrayPool<byte>.Shared.Rent(toWidth * toHeight * 4);
         fixed (byte* from = pixels, to = smaller)

@@ -58,6 +58,17 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void WhatIsFarFromTheScreenIsPaintedOnlyWhenItComesNear()
+    {
+        var node = Show(Disc(), x: 4000);
+        game.Step();
+        Assert.Empty(journal.Painted);
+        node.Rect.AnchoredPosition = new(1500, 0);
+        game.Step();
+        Assert.Equal(["red 150"], journal.Painted);
+    }
+
+    [Fact]
     public void WhenFilesAreReplacedOnlyWhatIsOnTheScreenStays()
     {
         var hidden = Show(Disc());

@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Rackmoor;
 
 /// <summary>A long bank of clouds, made of copies of one small picture. The first of them has a round edge.</summary>
@@ -27,22 +25,9 @@ public static class FogBank
         for (var at = -overhang; at < length; at += FogPicture.Width)
         {
             var picture = at < 0 ? FogPicture.Edge : FogPicture.Middle;
-            bank.Add(new SceneNode("Clouds", Place.At(0, 0.5f, FogPicture.Width, TourPlan.Height, at)) { new Clouds { Picture = picture, IsHitTarget = false } });
+            bank.Add(new SceneNode("Clouds", Place.At(0, 0.5f, FogPicture.Width, TourPlan.Height, at)) { new Image { Picture = picture, IsHitTarget = false } });
         }
 
         return bank;
-    }
-
-    /// <summary>Most of them lie far from the view: those cost nothing. One that is near is painted before it comes into view.</summary>
-    private sealed class Clouds : Image
-    {
-        protected override void Draw(DrawList list, in Matrix4x4 toPixels, Color tint)
-        {
-            var (area, view) = (Node.Rect.Rect, Application.Screen.Size.X);
-            if (Vector2.Transform(new(area.X, 0), toPixels).X < 2 * view && Vector2.Transform(new(area.Right, 0), toPixels).X > -view)
-            {
-                base.Draw(list, toPixels, tint);
-            }
-        }
     }
 }

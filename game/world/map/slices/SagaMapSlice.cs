@@ -20,29 +20,36 @@ public sealed class SagaMapSlice(int index, float width, SceneNode place)
     /// <summary>Ends when it can be seen.</summary>
     public Task Painting { get; private set; } = Task.CompletedTask;
 
-    internal void Load(Blueprint? blueprint, float pixelsPerUnit)
+    /// <summary>Or about to be.</summary>
+    internal bool IsPainted { get; private set; }
+
+    internal void Load(Blueprint? blueprint)
     {
         // One that is missing leaves its place empty, and isn't asked for again.
         Content = blueprint?.Compose() ?? new("Missing");
         Content.Add(new CanvasGroup());
         Content.IsActive = false;
         Content.Enter(place);
-        Paint(pixelsPerUnit);
-        if (!Painting.IsCompleted)
-        {
-            FadeInWhenPainted(Content.GetComponent<CanvasGroup>()!).ReportErrors(Content);
-        }
     }
 
     /// <summary>Has all of its pictures painted, and kept while nobody sees them.</summary>
-    internal void Paint(float pixelsPerUnit) => Painting = Task.WhenAll(Content!.GetComponentsInChildren<Image>(includeInactive: true)
-        .Where(image => image.Picture is { IsSlow: true })
-        .Select(image => Application.Pictures.Prepare(image.Picture!, image.Node.Rect.Rect.Size, pixelsPerUnit)));
+    internal void Paint(float pixelsPerUnit)
+    {
+        Painting = Task.WhenAll(Content!.GetComponentsInChildren<Image>(includeInactive: true)
+            .Where(image => image.Picture is { IsSlow: true })
+            .Select(image => Application.Pictures.Prepare(image.Picture!, image.Node.Rect.Rect.Size, pixelsPerUnit)));
+        if (!IsPainted && !Painting.IsCompleted)
+        {
+            FadeInWhenPainted(Content!.GetComponent<CanvasGroup>()!).ReportErrors(Content);
+        }
+
+        IsPainted = true;
+    }
 
     internal void Unload()
     {
         Content?.Destroy();
-        Content = null;
+        (Content, IsPainted) = (null, false);
     }
 
     /// <summary>Land that the player has reached before it was painted doesn't jump at him.</summary>

@@ -6,8 +6,8 @@ public sealed class SagaMapStreamer : SceneComponent
     /// <summary>Of the levels: they are there before their middle comes into view.</summary>
     private const float Overhang = 120;
 
-    /// <summary>Seconds. Pictures that nobody asks for are dropped after a while.</summary>
-    private const float Reminder = 10;
+    /// <summary>Seconds. Pictures that nobody asks for may be dropped.</summary>
+    private const float Reminder = 0.5f;
 
     public required SagaMapScrollRect scrollRect;
 
@@ -15,13 +15,14 @@ public sealed class SagaMapStreamer : SceneComponent
     public required SceneNode slicesParent;
     public required Camera camera;
 
-    /// <summary>So many are kept on each side of those in view.</summary>
+    /// <summary>So many are kept on each side of those in view. All but the furthest are painted, which takes much memory.</summary>
     public int numSlicesToBuffer = 2;
 
     private readonly List<SagaMapSlice> slices = [];
     private Func<string, Blueprint?> getSlice = _ => null;
     private string tourTag = "";
     private double nextReminder;
+    private float paintedScale;
 
     /// <summary>The view begins or ceases to see a slice.</summary>
     public event Action<SagaMapSlice, bool>? OnSliceActiveStatusChanged;
@@ -74,7 +75,6 @@ public sealed class SagaMapStreamer : SceneComponent
 
         var (left, right) = (scrollRect.Left, scrollRect.Left + scrollRect.ViewWidth);
         var (first, last) = (FindSlice(left), FindSlice(right));
-        RemindOfPictures();
         for (var i = first; i <= last; i++)
         {
             Load(slices[i]);
@@ -93,6 +93,8 @@ public sealed class SagaMapStreamer : SceneComponent
                 slice.Unload();
             }
         }
+
+        Paint(Math.Max(0, first - numSlicesToBuffer + 1), Math.Min(slices.Count - 1, last + numSlicesToBuffer - 1));
     }
 
     private int FindSlice(float x) => Math.Clamp(GetSliceIndexAtCoordinate(x), 0, slices.Count - 1);
@@ -117,22 +119,30 @@ public sealed class SagaMapStreamer : SceneComponent
                 Application.Log.Error($"Slice not found: {name}", this);
             }
 
-            slice.Load(blueprint, camera.PixelsPerUnit);
+            slice.Load(blueprint);
         }
     }
 
     /// <summary>In a window of another size they are painted anew, and those behind its edges too.</summary>
-    private void RemindOfPictures()
+    private void Paint(int first, int last)
     {
-        // A window that is drawn larger has many sizes: not each of them counts.
-        if (Application.Time.RealNow >= nextReminder)
+        var isTime = Application.Time.RealNow >= nextReminder;
+        if (isTime)
         {
             nextReminder = Application.Time.RealNow + Reminder;
-            foreach (var slice in slices.Where(slice => slice.Content is not null))
+        }
+
+        // A window that is drawn larger has many sizes: not each of them counts.
+        var isStill = paintedScale == camera.PixelsPerUnit;
+        for (var i = first; i <= last; i++)
+        {
+            if (slices[i] is { Content: not null } slice && (!slice.IsPainted || (isTime && isStill)))
             {
                 slice.Paint(camera.PixelsPerUnit);
             }
         }
+
+        paintedScale = isTime ? camera.PixelsPerUnit : paintedScale;
     }
 
     private void Activate(SagaMapSlice slice, bool isActive)
