@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using System.Numerics;
 
 namespace Runa;
@@ -95,7 +94,7 @@ public sealed class Pictures
         }
         else if (unpainted.Count > 0)
         {
-            PaintTogether(unpainted);
+            PaintTogether([.. unpainted]);
         }
 
         unpainted.Clear();
@@ -221,8 +220,30 @@ public sealed class Pictures
         return shown.Texture;
     }
 
-    private static void PaintTogether(IEnumerable<PaintedPicture> pictures) =>
-        Parallel.ForEach(Partitioner.Create(pictures, EnumerablePartitionerOptions.NoBuffering), PaintNow);
+    /// <summary>
+    /// On as many threads as are free. <see cref="Parallel"/> would also wait for those that paint something long in the
+    /// background.
+    /// </summary>
+    private static void PaintTogether(PaintedPicture[] pictures)
+    {
+        var (last, unfinished) = (-1, new CountdownEvent(pictures.Length));
+        for (var i = 1; i < Math.Min(pictures.Length, Environment.ProcessorCount); i++)
+        {
+            _ = Application.Workers.Run(Paint);
+        }
+
+        Paint();
+        unfinished.Wait();
+
+        void Paint()
+        {
+            for (var i = Interlocked.Increment(ref last); i < pictures.Length; i = Interlocked.Increment(ref last))
+            {
+                PaintNow(pictures[i]);
+                unfinished.Signal();
+            }
+        }
+    }
 
     private static void PaintNow(PaintedPicture painted)
     {
