@@ -11,6 +11,7 @@ public static class DebugPages
             new LoadLevelCommandNode
             {
                 description = "Levels",
+                commands = [new PlayLastEditedLevelCommand { name = "Play the last level again", levelSettingsVariable = LevelVariables.Instance.currentLevel }],
                 command = level => new() { variable = LevelVariables.Instance.currentLevel, intendedValue = level },
             },
             new()
@@ -39,6 +40,8 @@ public static class DebugPages
                     .. new[] { ProductIds.Undo, ProductIds.Reposition, ProductIds.AimBoost, ProductIds.ExtraShots }
                         .Select(booster => new ChangeProductCommand { productId = booster, amount = 5 }),
                     new ClearConsumablesCommand(),
+                    new DepleteConsumablesCommand { name = "Use up all undos", walletProducts = [BoosterVariables.Instance.undoDefinition.WalletVariable] },
+                    new ChangeBoolCommand { name = "Place the white ball", variable = BoosterVariables.Instance.isMoveCueBallActive, intendedValue = true },
                     .. new[] { "starting_wallet", "buy_undo", "buy_life_refill", "coins_handful" }
                         .Select(transaction => new PerformTransactionCommand { name = $"Perform {transaction}", transactionId = transaction }),
                 ],

@@ -1,0 +1,3 @@
+namespace Rackmoor;
+
+public sealed class ChangeBoolCommand : ChangeVariableCommand<BoolVariable, bool>;
