@@ -11,7 +11,6 @@ public static class DebugPages
             new LoadLevelCommandNode
             {
                 description = "Levels",
-                commands = [new PlayLastEditedLevelCommand { name = "Play the last level again", levelSettingsVariable = LevelVariables.Instance.currentLevel }],
                 command = level => new() { variable = LevelVariables.Instance.currentLevel, intendedValue = level },
             },
             new()
@@ -25,6 +24,7 @@ public static class DebugPages
                     new UnlockCurrentCityCommand { name = "Unlock the whole city" },
                     new UnlockCurrentTourCommand { name = "Unlock the whole tour" },
                     new IncreaseSessionCountByOne(),
+                    new PlayLastEditedLevelCommand { name = "Play the last level again", levelSettingsVariable = LevelVariables.Instance.currentLevel },
                     new CleanDataCommand { name = "Delete all saves and quit", cleanPersistentData = true },
                     new CleanDataCommand { name = "Delete saves and cache and quit", cleanCachedData = true, cleanPersistentData = true },
                 ],
