@@ -12,8 +12,7 @@ public sealed class FTUEForcedUndoTracker : FTUEPopupTracker
 
     private static TurnVariables Turns => TurnVariables.Instance;
 
-    private static bool IsUndoUnlocked =>
-        ConfigurationService.Get<LevelUnlockables>().TryGetValue("undo", out var undo) && Profile.MaximumUnlockedLevelIndex + 1 >= undo.LevelUnlock;
+    private static bool IsUndoUnlocked => ConfigurationService.Get<LevelUnlockables>().TryGetValue("undo", out var undo) && undo.HasBeenReached();
 
     public override bool ShouldShowFTUE() => !IsComplete && Turns.didFailShot.Value && Turns.currentTurn.Value > 1 && IsUndoUnlocked;
 

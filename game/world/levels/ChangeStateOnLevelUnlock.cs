@@ -8,8 +8,7 @@ public sealed class ChangeStateOnLevelUnlock : SceneComponent
     /// <summary>Off: the object shows until then.</summary>
     public bool showOnCondition = true;
 
-    public bool HasReachedLevel() =>
-        PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex + 1 >= unlockablesEntityObserver.Entity.LevelUnlock;
+    public bool HasReachedLevel() => unlockablesEntityObserver.Entity.HasBeenReached();
 
     public void CheckLevel() => Node.IsActive = HasReachedLevel() == showOnCondition;
 

@@ -10,8 +10,11 @@ public sealed class LevelUnlockable
 {
     public required string Key { get; init; }
 
-    /// <summary>From the level with this index on; 0 is the first.</summary>
+    /// <summary>From this level on; 1 is the first. Pockets hold rewards from the one after it.</summary>
     public int LevelUnlock { get; init; }
+
+    /// <summary>The player has come so far.</summary>
+    public bool HasBeenReached() => PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex + 1 >= LevelUnlock;
 }
 
 public sealed class LevelUnlockablesEntityObserver : EntityObserver<LevelUnlockables, LevelUnlockable, string>;
