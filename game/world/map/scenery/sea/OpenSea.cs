@@ -11,6 +11,9 @@ internal sealed record OpenSea : Picture
     public static SceneNode Create() =>
         new("Open sea", new RectTransform { SizeDelta = new(Width, TourPlan.Height), Pivot = new(1, 0.5f) }) { new Image { Picture = new OpenSea(), IsHitTarget = false } };
 
+    /// <summary>The map need not wait for it: at rest nobody sees it.</summary>
+    public override bool IsSlow => true;
+
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         canvas.Translate(size.X, 0);
