@@ -57,7 +57,7 @@ public sealed class Workers
 
         Count(1);
         var told = new TaskCompletionSource<T>();
-        outside.ContinueWith(
+        _ = outside.ContinueWith(
             done =>
             {
                 // First whoever waits for it is queued to go on, then the frame may end.

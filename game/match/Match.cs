@@ -63,7 +63,6 @@ public sealed partial class Match : SceneComponent
             Ruleset.TurnRule.OnMatchEnd();
         }
 
-        PromoEventLayer.OnGameplayExit();
         // What the match was in the middle of doesn't go on: nobody else would end the waiting.
         variables.blockGameplayInput.Clear();
         Turns.hasPottedCueBall.Value = false;

@@ -7,7 +7,6 @@ public sealed class LevelVariables
 
     public static LevelVariables Instance => instance.Value;
 
-    [WrittenByOthers]
     public readonly LevelSettingsVariable currentLevel = new();
 
     /// <summary>The level whose description is open.</summary>
