@@ -24,7 +24,7 @@ public sealed partial class Match
         AudioEvents.ChangeTurn.Trigger();
         Service.DispatchOnMatchPreparedEvent();
         PrepareNewTurn();
-        variables.onMatchPrepared.Trigger();
+        variables.onFirstTurnReady.Trigger();
         BlackOverlayService.Instance.FadeOut();
         started = true;
     }

@@ -57,7 +57,7 @@ public sealed partial class Match
         }
 
         Service.DispatchOnMatchTurnStartEvent();
-        Turns.onTurnPrepared.Trigger();
+        Turns.onTurnReady.Trigger();
     }
 
     private IEnumerator PrepareWhenFree()

@@ -23,7 +23,9 @@ public sealed class MatchVariables
 
     /// <summary>The rules are chosen, and may still be replaced.</summary>
     public readonly ScriptableEvent onRulesSetted = new();
-    public readonly ScriptableEvent onMatchPrepared = new();
+
+    /// <summary>The level's balls and rules are set up and the first turn is prepared: the player can shoot.</summary>
+    public readonly ScriptableEvent onFirstTurnReady = new();
 
     /// <summary>The player starts the level again, or is asked whether he wants to.</summary>
     [WrittenByOthers]

@@ -32,8 +32,8 @@ public sealed class FTUETrackers : AssetCollection<FTUETracker>
 
     protected override IEnumerable<FTUETracker> CreateItems()
     {
-        IScriptableEvent matchPrepared = MatchVariables.Instance.onMatchPrepared;
-        IScriptableEvent turnPrepared = TurnVariables.Instance.onTurnPrepared;
+        IScriptableEvent firstTurnReady = MatchVariables.Instance.onFirstTurnReady;
+        IScriptableEvent turnReady = TurnVariables.Instance.onTurnReady;
         IScriptableEvent onMap = MapVariables.Instance.onEnterMapAnimationsEnd;
         return
         [
@@ -42,23 +42,23 @@ public sealed class FTUETrackers : AssetCollection<FTUETracker>
             new FTUELevelTracker
             {
                 name = nameof(FTUETracker.FtueObjectivesHighlightTracker),
-                triggers = [matchPrepared],
+                triggers = [firstTurnReady],
                 popupState = StateIdentifier.FtueHighlightObjectivesState,
                 onLevels = [1],
             },
             new FTUEStarRoadReadyTracker { name = nameof(FTUETracker.FtueStarRoadReadyTracker), triggers = [onMap], popupState = StateIdentifier.FtueStarRoadReadyState },
             new FTUEStarRoadCollectTracker { name = nameof(FTUETracker.FtueStarRoadCollectTracker), popupState = StateIdentifier.FtueStarRoadCollectState },
             new FTUEStarRoadTracker { name = nameof(FTUETracker.FtueStarRoadTracker), triggers = [onMap], popupState = StateIdentifier.FtueStarRoadState, onLevels = [2] },
-            new FTUETargetVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerTarget), triggers = [matchPrepared], popupState = StateIdentifier.FtueTargetState },
-            new FTUEAimBoostTracker { name = nameof(FTUETracker.FtueAimBoostTracker), triggers = [matchPrepared], popupState = StateIdentifier.FtueAimBoostState, onLevels = [4] },
+            new FTUETargetVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerTarget), triggers = [firstTurnReady], popupState = StateIdentifier.FtueTargetState },
+            new FTUEAimBoostTracker { name = nameof(FTUETracker.FtueAimBoostTracker), triggers = [firstTurnReady], popupState = StateIdentifier.FtueAimBoostState, onLevels = [4] },
             new FTUECueRoomEntryTracker { name = nameof(FTUETracker.FtueCueRoomEntryTracker), triggers = [onMap], popupState = StateIdentifier.FtueCueRoomEntryState, onLevels = [5] },
             new FTUECueRoomTracker { name = nameof(FTUETracker.FtueCueRoomTracker), triggers = [CuesService.Instance.onEnteredCueRoom], popupState = StateIdentifier.FtueCueRoomState, maxLevelToShow = 9 },
-            new FTUESequenceVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerSequence), triggers = [matchPrepared], popupState = StateIdentifier.FtueSequenceState },
-            new FTUEForcedUndoTracker { name = nameof(FTUETracker.FtueForcedUndoTracker), triggers = [turnPrepared], popupState = StateIdentifier.FtueForcedUndoState },
-            new FTUERepositionTracker { name = nameof(FTUETracker.FtueRepositionTracker), triggers = [matchPrepared], popupState = StateIdentifier.FtueRepositionState, onLevels = [6] },
-            new FTUESpawnVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerSpawn), triggers = [matchPrepared], popupState = StateIdentifier.FtueSpawnState },
+            new FTUESequenceVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerSequence), triggers = [firstTurnReady], popupState = StateIdentifier.FtueSequenceState },
+            new FTUEForcedUndoTracker { name = nameof(FTUETracker.FtueForcedUndoTracker), triggers = [turnReady], popupState = StateIdentifier.FtueForcedUndoState },
+            new FTUERepositionTracker { name = nameof(FTUETracker.FtueRepositionTracker), triggers = [firstTurnReady], popupState = StateIdentifier.FtueRepositionState, onLevels = [6] },
+            new FTUESpawnVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerSpawn), triggers = [firstTurnReady], popupState = StateIdentifier.FtueSpawnState },
             new FTUEPickYourNameTracker { name = nameof(FTUETracker.FtuePickYourNameTracker), triggers = [onMap], popupState = StateIdentifier.FtuePickYourNameState },
-            new FTUEPocketVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerPocket), triggers = [matchPrepared], popupState = StateIdentifier.FtuePocketState },
+            new FTUEPocketVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerPocket), triggers = [firstTurnReady], popupState = StateIdentifier.FtuePocketState },
         ];
     }
 }

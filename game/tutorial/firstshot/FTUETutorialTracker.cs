@@ -82,22 +82,22 @@ public sealed class FTUETutorialTracker : FTUELevelTracker
         }
         else
         {
-            Match.onMatchPrepared.OnTriggered += OnMatchPrepared;
+            Match.onFirstTurnReady.OnTriggered += OnFirstTurnReady;
         }
     }
 
     protected override void OnEnded()
     {
-        Match.onMatchPrepared.OnTriggered -= OnMatchPrepared;
+        Match.onFirstTurnReady.OnTriggered -= OnFirstTurnReady;
         Match.onRulesSetted.OnTriggered -= ChangeRulesetRules;
         GameplayService.Instance.OnCurrentMatchStateSet -= MatchStateSet;
         hidden.FindAll(node => node.Exists()).ForEach(node => node.IsActive = true);
         hidden.Clear();
     }
 
-    private void OnMatchPrepared()
+    private void OnFirstTurnReady()
     {
-        Match.onMatchPrepared.OnTriggered -= OnMatchPrepared;
+        Match.onFirstTurnReady.OnTriggered -= OnFirstTurnReady;
         base.OpenPopup();
     }
 

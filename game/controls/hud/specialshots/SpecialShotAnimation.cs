@@ -32,7 +32,7 @@ public sealed class SpecialShotAnimation : SceneComponent
     {
         SpecialShots.Clear();
         this.Follow(TableVariables.Instance.lastPocketedBall, CheckSpecialShots);
-        this.Follow(TurnVariables.Instance.onTurnPrepared, OnTurnPrepared);
+        this.Follow(TurnVariables.Instance.onTurnReady, OnTurnReady);
         Node.IsActive = false;
     }
 
@@ -91,7 +91,7 @@ public sealed class SpecialShotAnimation : SceneComponent
         _ => AudioEvents.SpecialShot4,
     };
 
-    private void OnTurnPrepared() => currentSoundIndex = 0;
+    private void OnTurnReady() => currentSoundIndex = 0;
 
     private void OnAnimationEnd()
     {

@@ -33,7 +33,9 @@ public sealed class TurnVariables
 
     /// <summary>The cue ball was potted and is not back yet.</summary>
     public readonly BoolVariable hasPottedCueBall = new();
-    public readonly ScriptableEvent onTurnPrepared = new();
+
+    /// <summary>The new turn's balls, targets and pockets are chosen: the player can shoot. Not for a turn that he takes back.</summary>
+    public readonly ScriptableEvent onTurnReady = new();
 
     /// <summary>A potted cue ball has cost a turn.</summary>
     public readonly ScriptableEvent onTurnLost = new();
