@@ -82,6 +82,30 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
         }
     }
 
+    /// <summary>
+    /// For all who pay the player, or take from him: what he gets reaches the disk together with the note that he has got it.
+    /// It may be called inside itself. After an exception, too, what was done until then is saved as one.
+    /// </summary>
+    public void SaveTogether(Action pay)
+    {
+        PersistenceService.StartBulkSave();
+        try
+        {
+            try
+            {
+                pay();
+            }
+            finally
+            {
+                SaveIfDirty();
+            }
+        }
+        finally
+        {
+            PersistenceService.StopBulkSave();
+        }
+    }
+
     /// <summary>Begins anew, as a player who has never played. Who listens to the old records hears nothing more.</summary>
     public void ResetLocalPlayer()
     {

@@ -52,6 +52,27 @@ public sealed class PlayerSaveTests : IDisposable
     }
 
     [Fact]
+    public void APaymentInAnotherIsSavedWithItAlsoWhenItFails()
+    {
+        game.Open(new PlayerDataService());
+        Service.SaveTogether(() =>
+        {
+            Assert.Throws<InvalidOperationException>(() => Service.SaveTogether(() =>
+            {
+                Player.Profile.SetTotalStars(3);
+                throw new InvalidOperationException();
+            }));
+            game.Pass(2);
+            Assert.Empty(game.ReadDisk());
+        });
+        game.Step();
+        game.Kill();
+
+        game.Open(new PlayerDataService());
+        Assert.Equal(3, Player.Profile.TotalStars);
+    }
+
+    [Fact]
     public void ARecordThatCannotBeReadIsKeptAndToldOnce()
     {
         Write("{\"profile\":{\"totalStars\":5,\"sessionCount\":\"many\"}}");
