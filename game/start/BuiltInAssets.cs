@@ -22,6 +22,7 @@ public sealed class BuiltInAssets
     public SimplePoolSettings simplePoolSettings = new();
     public StateIdentifiers stateIdentifiers = new();
     public BallIdentifiers ballIdentifiers = new();
+    public RewardBoxesVisuals rewardBoxesVisuals = new();
     public SagamapItemIdentifiers sagamapItemIdentifiers = new();
     public CuesData cuesData = new();
     public RulesDatabase rulesDatabase = new();
@@ -56,6 +57,8 @@ public sealed class BuiltInAssets
             new HighscoreService(),
             new LivesService { sceneLoaderTransition = startUp.backToMap, detour = startUp.matchToContentUpdate, loadStartingWalletOperation = startUp.startingWallet },
             new RewardService(),
+            new BoxRewardService(),
+            new MysteryBoxesService(),
             new CrownsService(),
             new TournamentsService(),
             new AppleSignInService(),

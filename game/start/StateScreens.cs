@@ -59,6 +59,9 @@ public static class StateScreens
         StarRoadState.FetchableAsset = new(new("Star road", StarRoadMenuController.Compose));
         StarRoadRewardState.PopupBlueprint = new(RewardCollectPopup.Compose) { UseCacheSystem = true };
 
+        BoxRewardFadeOverlay.PopupBlueprint = new(BoxRewardFadeOverlayPopup.Compose) { UseCacheSystem = true };
+        OpenBoxState.PopupBlueprint = new(OpenBoxAnimation.Compose);
+
         ShopPopupState.FetchableAsset = new(new("Shop", RKMShopManager.Compose), () => RKMShopSettings.Instance!.LoadShopItems());
         TryShopConnectionState.FetchableAsset = new(new("Connection", ShopConnectionSign.Compose));
         ConnectionFailedPopupState.PopupBlueprint = new(ConnectionFailedPopup.Compose);

@@ -15,8 +15,10 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
 
         Step(nameof(TimelineState)),
         Step(nameof(CrownRewardAnimationState)),
-        Step(nameof(OpenBoxState)),
-        Step(nameof(BoxRewardFadeOverlay)),
+        Step(nameof(OpenBoxState), requiredOnTop: nameof(BoxRewardFadeOverlay)),
+
+        // The screens over which a box can be opened.
+        Step(nameof(BoxRewardFadeOverlay), requiredOnTop: [nameof(SagaMapState), nameof(StarRoadState)]),
         Step(nameof(ConsecutiveRewardState)),
         Step(nameof(AdPlayingState)),
         Step(nameof(NativeFbLoginState)),
@@ -107,7 +109,9 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
     private static StateIdentifier Screen(string name) => new() { name = name, Root = true, Fullscreen = true };
 
     /// <summary>An animation, a lesson or a question that the player must answer: Esc doesn't end it.</summary>
-    private static StateIdentifier Step(string name) => new() { name = name };
+    /// <param name="name">Its own.</param>
+    /// <param name="requiredOnTop">It waits until nothing lies over one of these states.</param>
+    private static StateIdentifier Step(string name, params string[] requiredOnTop) => new() { name = name, requirements = OnTop(requiredOnTop) };
 
     /// <summary>Its popup says what Esc does.</summary>
     /// <param name="name">Its own.</param>
@@ -129,10 +133,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
 
     /// <param name="name">Its own.</param>
     /// <param name="requiredOnTop">It waits until nothing lies over this state.</param>
-    private static StateIdentifier Popup(string name, string? requiredOnTop = null) => new()
-    {
-        name = name,
-        exitOnEscape = true,
-        requirements = requiredOnTop is null ? null : new() { parentStates = [new() { name = requiredOnTop }] },
-    };
+    private static StateIdentifier Popup(string name, params string[] requiredOnTop) => new() { name = name, exitOnEscape = true, requirements = OnTop(requiredOnTop) };
+
+    private static StateRequirementData? OnTop(string[] states) => states.Length == 0 ? null : new() { parentStates = [.. states.Select(name => new StateIdentifier { name = name })] };
 }

@@ -32,10 +32,8 @@ public sealed partial class StarRoadSystem
     {
         var reward = new RewardData(TransactionsContextKeys.STAR_ROAD, prize.visualBlueprint);
         reward.AddProduct(prize.qelProductId, prize.qelBundleKey, prize.quantity);
-        if (reward.AddToPlayerAsBox())
-        {
-            NoteCollected(prize);
-        }
+        reward.SetAnimationSettings(new());
+        reward.AddToPlayerAsBox(() => NoteCollected(prize));
     }
 
     private void GiveBundle(StarRoadPrize prize)

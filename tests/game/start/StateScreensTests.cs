@@ -6,8 +6,8 @@ namespace Tests;
 public sealed class StateScreensTests
 {
     /// <summary>
-    /// Every state that has something to see. The sign that the game asks the store goes by itself, one lesson opens another
-    /// screen, and the question which game to keep wants an answer.
+    /// Every state that has something to see. The sign that the game asks the store goes by itself, as the darkness behind
+    /// the boxes does; one lesson opens another screen, and the question which game to keep wants an answer.
     /// </summary>
     public static TheoryData<string> States
     {
@@ -15,7 +15,7 @@ public sealed class StateScreensTests
         {
             using var game = new HeadlessGame();
             game.Open();
-            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Except([StateIdentifier.TryShopConnectionState, StateIdentifier.FtuePickYourNameState, StateIdentifier.SyncPopupState]).Select(state => state.name)];
+            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Except([StateIdentifier.TryShopConnectionState, StateIdentifier.BoxRewardFadeOverlay, StateIdentifier.FtuePickYourNameState, StateIdentifier.SyncPopupState]).Select(state => state.name)];
         }
     }
 
@@ -31,11 +31,7 @@ public sealed class StateScreensTests
         // What ends a match leads to another scene.
         LevelCommands.Instance.leave = new LoadSceneCommand { scene = "Test" };
 
-        if (state.requirements is { parentStatesCheck: not ParentStatesRequirements.NoneOfTheStatesAreOpen } needs)
-        {
-            Array.ForEach(needs.parentStates, below => below.Enter());
-        }
-
+        EnterBelow(state);
         new EnterState(state).Execute();
         game.Pass(1);
         Assert.True(state.IsFocused());
@@ -45,5 +41,14 @@ public sealed class StateScreensTests
 
         Player.Tap(KeyCode.Escape);
         game.StepUntil(() => !state.IsFocused());
+    }
+
+    private static void EnterBelow(StateIdentifier state)
+    {
+        if (state.requirements is { parentStatesCheck: ParentStatesRequirements.IsLastOpenStateEqualsToAny, parentStates: [var below, ..] })
+        {
+            EnterBelow(StateIdentifier.Values[below.name]);
+            StateIdentifier.Values[below.name].Enter();
+        }
     }
 }

@@ -1,0 +1,7 @@
+namespace Rackmoor;
+
+/// <summary>Darkens the screen behind the boxes. It stays as long as boxes come.</summary>
+public sealed class BoxRewardFadeOverlayPopup : Popup
+{
+    public static SceneNode Compose() => PopupScreen.Create(new BoxRewardFadeOverlayPopup());
+}

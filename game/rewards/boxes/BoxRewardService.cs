@@ -1,0 +1,83 @@
+using Korvelin.Configuration;
+
+namespace Rackmoor;
+
+/// <summary>
+/// The player's boxes. What a box holds is paid when it enters the queue; then it waits until he can open it. All boxes wait
+/// here and open one at a time, whoever gives them.
+/// </summary>
+[DebuggableClass("Box Reward Service")]
+public sealed partial class BoxRewardService : BootstrapServiceBase<BoxRewardService>
+{
+    public BoxRewardsVariable boxRewardsVariable = new();
+
+    public override void Initialize()
+    {
+        DebugMenu.RegisterDebuggableObject(this);
+        StateMachine.SubscribeToAnyStateEnter(OnStateChanged);
+        StateMachine.SubscribeToAnyStateExit(OnStateChanged);
+        Application.Scenes.ActiveChanged += OnSceneChanged;
+    }
+
+    /// <summary>What the player gets for one piece of a booster that was drawn; null when that is just the booster.</summary>
+    public static IBundle? GetBundleIdForBoxConsumable(string consumableId) =>
+        EconomyWrapper.GetBundle(ConfigurationService.Get<DailyBonusWeights>().GetValueOrDefault(consumableId)?.QelBundleKey ?? "");
+
+    /// <summary>Pays what the box holds, and lets the player open it as soon as he can look at it.</summary>
+    /// <param name="reward">With the settings of its opening, for which the cards are made here.</param>
+    /// <param name="noteCollected">Saves together with it that it has been paid, so that it never is again.</param>
+    public void AddRewardToQueue(RewardData reward, Action? noteCollected = null)
+    {
+        RewardService.SaveTogether(() =>
+        {
+            reward.AddToThePlayer();
+            noteCollected?.Invoke();
+        });
+        if (reward.HasPrizes)
+        {
+            reward.OpenBoxAnimationSettings!.cards = reward.GenerateCards(true, reward.StackCards);
+            boxRewardsVariable.Queue(reward);
+            TryToShowReward();
+        }
+    }
+
+    /// <summary>What can't be given is taken out of the box.</summary>
+    public void AddBoxRewardToPlayer(RewardBoxData box) => RewardService.PayOnce(box, refId =>
+    {
+        foreach (var (id, count) in box.ConsumablesToQuantity.ToArray())
+        {
+            var product = EconomyWrapper.GetProduct(id);
+            IReadOnlyCollection<IProductAmount> amounts = GetBundleIdForBoxConsumable(id) is { } bundle ? RewardService.Times(bundle, count)
+                : product is null ? []
+                : [new LocalProductAmount(product, count * RewardService.GetProductUsageMultiplier(id))];
+            if (!RewardService.TryGive(amounts, box.Context, refId))
+            {
+                Application.Log.Error($"The player can't get {count} {id} out of a box");
+                box.RemoveConsumable(id);
+            }
+        }
+
+        foreach (var key in box.BundleKeys.ToArray())
+        {
+            if (!RewardService.TryGive(RewardService.Times(EconomyWrapper.GetBundle(key), 1), box.Context, refId))
+            {
+                Application.Log.Error($"The player can't get {key} out of a box");
+                box.RemoveBundle(key);
+            }
+        }
+    });
+
+    protected override void OnWake() => Application.Assets.LoadAll(this);
+
+    protected override void OnDestroy()
+    {
+        DebugMenu.UnregisterDebuggableObject(this);
+        StateMachine.UnsubscribeToAnyStateEnter(OnStateChanged);
+        StateMachine.UnsubscribeToAnyStateExit(OnStateChanged);
+        Application.Scenes.ActiveChanged -= OnSceneChanged;
+    }
+
+    private void OnStateChanged(StateIdentifier state) => TryToShowReward();
+
+    private void OnSceneChanged(Scene? before, Scene now) => TryToShowReward();
+}
