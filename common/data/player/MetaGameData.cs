@@ -44,6 +44,8 @@ public sealed class MetaGameData : IRecord
 
     public RatePopupData RatePopupData { get; } = new();
 
+    public SealedRecord TournamentsPersistentData { get; } = new();
+
     public bool HasLastDailyBonusDateTime => LastDisplayedDailyBonus != default;
 
     public bool HasLastPlayedSessionDate => LastPlayedSessionDateTimeVariable != default;
@@ -66,6 +68,7 @@ public sealed class MetaGameData : IRecord
         fields.Record("levelsAttemptsData", LevelsAttemptsData);
         fields.Collection("earnedCrownsData", earnedCrownsData);
         fields.Record("ratePopupData", RatePopupData);
+        fields.Sealed("tournamentsPersistentData", TournamentsPersistentData);
     }
 
     public void SetConsecutiveDailyBonus(int count) => ConsecutiveDailyBonusCount = Changed(count);

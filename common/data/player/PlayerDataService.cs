@@ -26,6 +26,9 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
 
     public event Action? OnPlayerDataSavedEvent;
 
+    /// <summary>Another copy was read in place of the player's records: what is derived from them is to be made anew.</summary>
+    public event Action? OnPlayerDataReplacedEvent;
+
     public PlayerData PlayerData => playerData ??= Load();
 
     /// <summary>Something has changed that is not saved.</summary>
@@ -110,6 +113,7 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
     public void ResetLocalPlayer()
     {
         playerData = new();
+        OnPlayerDataReplacedEvent?.Invoke();
         SetPlayerDataDirty(true);
     }
 
@@ -243,6 +247,7 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
         Read(text);
         PlayerData.ResetCollections(PlayerData);
         RecordText.Read(text, PlayerData);
+        OnPlayerDataReplacedEvent?.Invoke();
         SetPlayerDataDirty(true);
         RefreshPlayerDataAsync().ReportErrors(this);
     }

@@ -7,6 +7,8 @@ internal sealed class CollectionsReset : RecordFields
 {
     public override void Record(string name, IRecord record) => record.NameFields(this);
 
+    public override void Sealed(string name, SealedRecord record) => record.Keep(null);
+
     public override void Collection(string name, ICollection collection)
     {
         if (collection is IDictionary map)

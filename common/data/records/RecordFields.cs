@@ -14,6 +14,9 @@ public abstract class RecordFields
     /// <summary>A record within the record.</summary>
     public abstract void Record(string name, IRecord record);
 
+    /// <summary>A record that another copy replaces when it is read.</summary>
+    public abstract void Sealed(string name, SealedRecord record);
+
     /// <summary>A list that another copy replaces when it is read.</summary>
     public virtual void List(string name, IList list)
     {

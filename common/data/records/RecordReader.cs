@@ -11,6 +11,9 @@ namespace Korvelin.Rackmoor;
 /// <param name="numbered">Objects that stand in several places, by their number.</param>
 internal sealed class RecordReader(Dictionary<string, object?> members, Dictionary<int, object> numbered) : RecordFields
 {
+    /// <summary>Reads a record that no other one is part of.</summary>
+    public static object ReadAlone(Type type, object stored) => new RecordReader([], []).Read(type, stored);
+
     public void ReadInto(IRecord record)
     {
         Remember(record);
@@ -35,6 +38,14 @@ internal sealed class RecordReader(Dictionary<string, object?> members, Dictiona
         if (members.TryGetValue(name, out var stored))
         {
             new RecordReader(As<Dictionary<string, object?>>(stored), numbered).ReadInto(record);
+        }
+    }
+
+    public override void Sealed(string name, SealedRecord record)
+    {
+        if (members.TryGetValue(name, out var stored))
+        {
+            record.Keep(stored);
         }
     }
 
@@ -93,6 +104,7 @@ internal sealed class RecordReader(Dictionary<string, object?> members, Dictiona
             TypeCode.Single => stored is int whole ? (float)whole : (float)As<double>(stored),
             TypeCode.Boolean => As<bool>(stored),
             TypeCode.String => As<string>(stored),
+            _ when type == typeof(TimeSpan) => TimeSpan.TryParseExact(As<string>(stored), "c", CultureInfo.InvariantCulture, out var span) ? span : throw new FormatException($"{stored} is no time span."),
             TypeCode.DateTime => DateTime.Parse(As<string>(stored), CultureInfo.InvariantCulture, DateTimeStyles.RoundtripKind),
             _ => throw new NotSupportedException($"A record can't hold a {type}."),
         };
@@ -123,7 +135,8 @@ internal sealed class RecordReader(Dictionary<string, object?> members, Dictiona
     private static Type FindClass(Type declared, Dictionary<string, object?>? stored)
     {
         var name = stored?.GetValueOrDefault(RecordText.Type) as string;
-        return name is null ? declared : declared.GetCustomAttributes<KnownTypeAttribute>(inherit: false).FirstOrDefault(known => known.Type!.FullName == name)?.Type ?? declared;
+        var type = declared.GetCustomAttributes<KnownTypeAttribute>(inherit: false).FirstOrDefault(known => known.Type!.FullName == name)?.Type ?? declared;
+        return type.IsAbstract ? throw new FormatException($"There is no {declared.Name} of class {name}.") : type;
     }
 
     private void ReadList(IList list, object? stored)

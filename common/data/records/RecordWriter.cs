@@ -13,6 +13,7 @@ internal sealed class RecordWriter(Dictionary<string, object?> members, SharedOb
     {
         null => null,
         DateTime date => date.ToString("O"),
+        TimeSpan span => span.ToString("c"),
         IRecord record => WriteRecord(record, Nullable.GetUnderlyingType(declared) ?? declared, shared),
         IDictionary map => WriteMap(map, shared),
         IList list => WriteList(list, shared),
@@ -32,6 +33,8 @@ internal sealed class RecordWriter(Dictionary<string, object?> members, SharedOb
     }
 
     public override void Record(string name, IRecord record) => members.Add(name, Write(record, record.GetType(), shared));
+
+    public override void Sealed(string name, SealedRecord record) => members.Add(name, record.Write());
 
     public override void List(string name, IList list) => members.Add(name, Write(list, list.GetType(), shared));
 

@@ -113,6 +113,25 @@ public sealed class RecordTextTests : IDisposable
     public void WhatIsNoRecordIsRefused(string text) =>
         Assert.Throws<FormatException>(() => RecordText.Read(text, new PlayerData()));
 
+    [Theory]
+    [InlineData("{\"duration\":60,\"$type\":\"Korvelin.Economy.Lives.InfiniteLivesModifier\"}", 60f)]
+    [InlineData("{\"duration\":\"long\"}", null)]
+    [InlineData("[]", null)]
+    [InlineData("null", null)]
+    public void APartThatNobodyHasOpenedStaysAsItWasAndAFaultInItCostsNothingElse(string part, float? duration)
+    {
+        var (record, text) = (new PlayerData(), $"{{\"metaGame\":{{\"tournamentsPersistentData\":{part}}},\"userSegment\":\"a\"}}");
+        RecordText.Read(text, record);
+        Assert.Contains($"\"tournamentsPersistentData\":{part}", RecordText.Write(record));
+        Assert.Equal("a", record.UserSegment);
+
+        Assert.Equal(duration, record.MetaGame.TournamentsPersistentData.Open<LivesSystemTimeBasedModifier>()?.Duration);
+
+        RecordText.Read(text, record);
+        PlayerData.ResetCollections(record);
+        Assert.Null(record.MetaGame.TournamentsPersistentData.Open<LivesSystemTimeBasedModifier>());
+    }
+
     /// <summary>Gives every field that holds a value another one than before, and every collection an element.</summary>
     private void Fill(object record)
     {
@@ -126,6 +145,10 @@ public sealed class RecordTextTests : IDisposable
             else if (value is IRecord and not ValueType)
             {
                 Fill(value);
+            }
+            else if (value is SealedRecord part)
+            {
+                part.Set((LivesSystemTimeBasedModifier)Another(typeof(LivesSystemTimeBasedModifier)));
             }
             else
             {
@@ -188,6 +211,7 @@ public sealed class RecordTextTests : IDisposable
         return value switch
         {
             IRecord => FieldsOf(value.GetType()).SelectMany(field => Describe(field.GetValue(value), $"{path}.{field.Name}")),
+            SealedRecord part => Describe(part.Open<LivesSystemTimeBasedModifier>(), path),
             IDictionary map => map.Keys.Cast<object>().SelectMany(key => Describe(map[key], $"{path}[{key}]")),
             IList list => list.Cast<object>().SelectMany((element, i) => Describe(element, $"{path}[{i}]")),
             _ => [$"{path} = {value ?? "null"}{(value as DateTime?)?.Ticks}"],
