@@ -17,25 +17,47 @@ public sealed record ServeOptions
     /// <summary>The status of every answer, in place of the true ones.</summary>
     public int? Fail { get; init; }
 
+    /// <summary>Testers sign in with logins of other providers, which nobody checks.</summary>
+    public bool Logins { get; init; }
+
     /// <summary>Settings of ASP.NET Core itself, such as --urls.</summary>
     public string[] Rest { get; init; } = [];
 
     private static string DefaultData => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "rackmoor-services");
 
+    /// <summary>Nobody else who uses the machine may read what the players have.</summary>
+    public void CreateDataFolder()
+    {
+        if (OperatingSystem.IsWindows())
+        {
+            Directory.CreateDirectory(Data);
+        }
+        else
+        {
+            Directory.CreateDirectory(Data, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        }
+    }
+
     /// <exception cref="FormatException">An option that nobody knows, or a value that doesn't fit.</exception>
     public static ServeOptions Parse(string[] args)
     {
         var options = new ServeOptions();
-        for (var index = 0; index < args.Length; index += 2)
+        for (var index = 0; index < args.Length; index++)
         {
             var name = args[index];
+            if (name is "--logins")
+            {
+                options = options with { Logins = true };
+                continue;
+            }
+
             if (!name.StartsWith("--", StringComparison.Ordinal) || name is "--help")
             {
                 throw new FormatException("These are the ways to call it.");
             }
 
-            var value = index + 1 < args.Length ? args[index + 1] : throw new FormatException($"{name} needs a value.");
+            var value = ++index < args.Length ? args[index] : throw new FormatException($"{name} needs a value.");
             options = name switch
             {
                 "--data" => options with { Data = Path.GetFullPath(value) },

@@ -18,7 +18,7 @@ public static class ServiceHost
     /// <param name="adapt">Lets a test bring a network of its own.</param>
     public static WebApplication Build(ServeOptions options, Action<WebApplicationBuilder>? adapt = null)
     {
-        Directory.CreateDirectory(options.Data);
+        options.CreateDataFolder();
         var builder = WebApplication.CreateBuilder(new WebApplicationOptions
         {
             // Settings that change while the server runs change nothing, so nobody needs to watch their files.

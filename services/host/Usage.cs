@@ -13,6 +13,7 @@ internal static class Usage
               --clock 25h                    has a clock that runs ahead
               --delay 3s                     answers late
               --fail 503                     answers nothing but this status
+              --logins                       lets testers on this machine sign in as anybody, with logins of other providers
 
             ./serve publish sends the content folder to the players, as its next version. Options:
               --unchecked                    also when it has faults, to see what the game does then

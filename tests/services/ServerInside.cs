@@ -16,7 +16,7 @@ public sealed class ServerInside : IDisposable
 
     public ServerInside(ServeOptions? options = null)
     {
-        this.options = (options ?? new()) with { Data = Directory.CreateTempSubdirectory("server-test-").FullName };
+        this.options = (options ?? new() { Logins = true }) with { Data = Directory.CreateTempSubdirectory("server-test-").FullName };
         app = Start();
     }
 

@@ -14,6 +14,18 @@ public sealed class ServiceHostTests
         Assert.Equal(HttpStatusCode.ServiceUnavailable, (await client.GetAsync("http://server/accounts/v1.0/time")).StatusCode);
     }
 
+    [Fact]
+    public void NobodyElseOnTheMachineReadsWhatPlayersHave()
+    {
+        using var server = new ServerInside();
+        var options = new ServeOptions { Data = Path.Combine(server.Folder, "new") };
+        options.CreateDataFolder();
+        if (!OperatingSystem.IsWindows())
+        {
+            Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute, File.GetUnixFileMode(options.Data));
+        }
+    }
+
     [Theory]
     [InlineData("--clock 25h", 25 * 3600)]
     [InlineData("--clock -1.5m", -90)]

@@ -35,8 +35,10 @@ public interface IChangeableWallet : IWallet
     /// <summary>What was sent to the player and isn't opened yet: the content of each, by its id.</summary>
     IReadOnlyCollection<KeyValuePair<string, string>> Parcels { get; }
 
-    /// <summary>Keeps it apart from the amounts, whatever becomes of them meanwhile.</summary>
-    void AddParcel(string content);
+    /// <summary>Keeps it apart from the amounts, whatever becomes of them meanwhile. One that waits or was opened already is not added again.</summary>
+    /// <param name="content">What it holds.</param>
+    /// <param name="name">Its id. Null: it gets one, and counts as new.</param>
+    void AddParcel(string content, string? name = null);
 
     /// <summary>Takes a parcel away and changes the amounts as it says. When that can't be done, the parcel goes all the same.</summary>
     bool OpenParcel(string parcel, IEnumerable<IProductAmount> debits, IEnumerable<IProductAmount> credits, [NotNullWhen(true)] out IReadOnlyCollection<IProductAmountChange>? changes);

@@ -29,12 +29,15 @@ public sealed partial class LocalWallet
         }
     }
 
-    public void AddParcel(string content)
+    public void AddParcel(string content, string? name)
     {
+        name ??= $"{Guid.CreateVersion7(Application.Clock.GetUtcNow()):N}";
         lock (dataLock)
         {
-            parcels.Add($"{Guid.CreateVersion7(Application.Clock.GetUtcNow()):N}", content);
-            SaveAll();
+            if (!amounts.ContainsKey(OpenedMark + name) && parcels.TryAdd(name, content))
+            {
+                SaveAll();
+            }
         }
     }
 

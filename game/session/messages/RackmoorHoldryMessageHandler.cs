@@ -12,7 +12,7 @@ public sealed class RackmoorHoldryMessageHandler(IChangeableWallet wallet) : IHo
 
     private static LivesServiceData LivesData => PlayerDataService.Instance.PlayerData.MetaGame.LivesServiceData;
 
-    public void ProcessHoldryMessages(List<Dictionary<string, object?>> messages) => wallet.AddParcel(Json.Serialize(messages));
+    public void ProcessHoldryMessages(List<Dictionary<string, object?>> messages, string? batch) => wallet.AddParcel(Json.Serialize(messages), batch);
 
     /// <summary>Applies all that waits: each batch as a whole or, when something in it is wrong, not at all.</summary>
     public void OpenParcels()

@@ -12,20 +12,4 @@ internal sealed record Message(
     [JsonPropertyOrder(-1)]
     [JsonPropertyName("action")]
     public string Action => Delta < 0 ? "Remove" : "Add";
-
-    /// <summary>What the player hasn't been sent yet. From now on it counts as sent: he must never get a gift twice.</summary>
-    /// <returns>Null when there is nothing.</returns>
-    public static List<Message>? TakeWaiting(Records records, long account, TimeProvider clock)
-    {
-        var waiting = records.FindAll(
-            $"SELECT item, delta FROM messages WHERE account = {account} AND sent IS NULL ORDER BY id",
-            row => new Message(row.GetString(0), row.GetInt32(1)));
-        if (waiting.Count == 0)
-        {
-            return null;
-        }
-
-        records.Change($"UPDATE messages SET sent = {clock.GetUtcNow().ToUnixTimeSeconds()} WHERE account = {account} AND sent IS NULL");
-        return waiting;
-    }
 }

@@ -35,7 +35,7 @@ internal static class MessageCommand
         {
             return Usage.Show(error.Message);
         }
-        catch (SqliteException error)
+        catch (Exception error) when (error is SqliteException or IOException)
         {
             return Fail(error.Message);
         }
@@ -60,7 +60,7 @@ internal static class MessageCommand
         records.FindAll($"SELECT written, sent, delta, item FROM messages WHERE account = {player} ORDER BY id", Describe));
 
     private static string Describe(SqliteDataReader row) =>
-        $"{FormatTime(row.GetInt64(0))}  {row.GetInt32(2),8} {row.GetString(3),-20} {(row.IsDBNull(1) ? "not sent yet" : $"sent {FormatTime(row.GetInt64(1))}")}";
+        $"{FormatTime(row.GetInt64(0))}  {row.GetInt32(2),8} {row.GetString(3),-20} {(row.IsDBNull(1) ? "not received yet" : $"received {FormatTime(row.GetInt64(1))}")}";
 
     private static string FormatTime(long seconds) => $"{DateTimeOffset.FromUnixTimeSeconds(seconds).ToLocalTime():yyyy-MM-dd HH:mm:ss}";
 

@@ -1,8 +1,10 @@
+using Rackmoor.Services.Host;
+
 namespace Rackmoor.Services.Accounts;
 
 /// <summary>
 /// A login of another provider that leads to an account. Whether the provider knows it isn't asked: any text is one, which
-/// is why the server takes them only from its own machine.
+/// is why only testers have them.
 /// </summary>
 /// <param name="Realm">The provider.</param>
 /// <param name="Name">A hash of what the login is known by.</param>

@@ -1,13 +1,16 @@
 using Microsoft.AspNetCore.Hosting.Server;
 using Microsoft.AspNetCore.Hosting.Server.Features;
+using Rackmoor.Services.Host;
 
 namespace Rackmoor.Services.Accounts;
 
-/// <summary>From where the server can be reached.</summary>
-internal sealed class Reach(IServer server)
+/// <summary>Whether logins of other providers are taken: nobody asks the provider, so any text is one.</summary>
+internal sealed class Reach(IServer server, ServeOptions options)
 {
-    /// <summary>From nowhere but this machine.</summary>
-    public bool IsOwnMachine => server.Features.Get<IServerAddressesFeature>()?.Addresses.All(IsOwn) ?? true;
+    /// <summary>Only where somebody wants it, and nobody reaches the server but from this machine.</summary>
+    public bool TakesLogins => options.Logins && IsOwnMachine;
+
+    private bool IsOwnMachine => server.Features.Get<IServerAddressesFeature>()?.Addresses.All(IsOwn) ?? true;
 
     private static bool IsOwn(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.IsLoopback;

@@ -1,4 +1,5 @@
 using Microsoft.AspNetCore.Http;
+using Rackmoor.Services.Host;
 
 namespace Rackmoor.Services.Accounts;
 

@@ -1,4 +1,5 @@
 using System.Text.Json.Serialization;
+using Rackmoor.Services.Host;
 
 namespace Rackmoor.Services.Accounts;
 

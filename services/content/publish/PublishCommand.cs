@@ -21,6 +21,7 @@ internal static class PublishCommand
                 Check();
             }
 
+            options.CreateDataFolder();
             Console.WriteLine(new Publisher(Path.GetFullPath("content"), ContentService.GetFolder(options)).Publish());
             return 0;
         }

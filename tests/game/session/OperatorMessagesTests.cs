@@ -130,6 +130,6 @@ public sealed class OperatorMessagesTests : IDisposable
         return new((IChangeableWallet)WalletServiceProvider.Implementation);
     }
 
-    private void Receive(string messages) =>
-        handler.ProcessHoldryMessages([.. ((List<object?>)Json.Deserialize($"[{messages}]")!).Cast<Dictionary<string, object?>>()]);
+    private void Receive(string messages, string? batch = null) =>
+        handler.ProcessHoldryMessages([.. ((List<object?>)Json.Deserialize($"[{messages}]")!).Cast<Dictionary<string, object?>>()], batch);
 }

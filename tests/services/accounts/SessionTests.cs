@@ -110,10 +110,12 @@ public sealed class SessionTests : IDisposable
         Assert.Equal(player, (await first.SignIn("ann", "apple")).Answer!["uid"]!.GetValue<string>());
     }
 
-    [Fact]
-    public async Task AServerThatOthersReachTakesNoLoginThatAnybodyCouldName()
+    [Theory]
+    [InlineData(true, "0.0.0.0")]
+    [InlineData(false, "127.0.0.1")]
+    public async Task NobodyElseSignsInWithALoginThatAnybodyCouldName(bool takesLogins, string reach)
     {
-        await using var app = ServiceHost.Build(new() { Data = server.Folder, Rest = ["--urls", "http://0.0.0.0:0"] });
+        await using var app = ServiceHost.Build(new() { Data = server.Folder, Logins = takesLogins, Rest = ["--urls", $"http://{reach}:0"] });
         app.Start();
         using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         var address = $"http://127.0.0.1:{new Uri(app.Urls.Single()).Port}/accounts/v1.0/session";

@@ -62,7 +62,7 @@ public sealed class StoreTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task WhatTheOperatorSendsArrivesOnce()
+    public async Task WhatTheOperatorSendsComesUntilTheGameHasIt()
     {
         Assert.Equal(0, server.Command("message", "1", "coin", "500"));
         Assert.Equal(0, server.Command("message", "1", "cons:Undo", "-2"));
@@ -71,10 +71,22 @@ public sealed class StoreTests : IAsyncLifetime
         Assert.Equal(2, server.Command("message", "1", "coin", "many"));
 
         Assert.Equal(HttpStatusCode.NotFound, (await first.Ask("GET", "store?index=true")).Status);
-        Assert.Equal(
-            """[{"action":"Add","item":"coin","delta":500},{"action":"Remove","item":"cons:Undo","delta":-2}]""",
-            (await first.Ask("PUT", "store", Device.Copy(1))).Answer!["bo"]!.ToJsonString());
-        Assert.False((await second.Ask("GET", "store")).Answer!.ContainsKey("bo"));
+        var batch = (await first.Ask("PUT", "store", Device.Copy(1))).Answer!;
+        Assert.Equal("""[{"action":"Add","item":"coin","delta":500},{"action":"Remove","item":"cons:Undo","delta":-2}]""", batch["bo"]!.ToJsonString());
+
+        // What is written meanwhile waits: the game may have opened the first batch already.
+        server.Give("1", "coin", 7);
+        foreach (var path in new[] { "store", "store?index=true", "store?index=true&got=another" })
+        {
+            var again = (await second.Ask("GET", path)).Answer!;
+            Assert.Equal((batch["bo"]!.ToJsonString(), Text(batch["bo_id"])), (again["bo"]!.ToJsonString(), Text(again["bo_id"])));
+        }
+
+        server.Ahead = TimeSpan.FromHours(-2);
+        var next = (await first.Ask("GET", $"store?index=true&got={Text(batch["bo_id"])}")).Answer!;
+        Assert.Equal("""[{"action":"Add","item":"coin","delta":7}]""", next["bo"]!.ToJsonString());
+        Assert.True(string.CompareOrdinal(Text(next["bo_id"]), Text(batch["bo_id"])) > 0);
+        Assert.False((await first.Ask("GET", $"store?index=true&got={Text(next["bo_id"])}")).Answer!.ContainsKey("bo"));
     }
 
     public static TheoryData<string> DamagedCopies => new(
@@ -83,6 +95,8 @@ public sealed class StoreTests : IAsyncLifetime
         "{}",
         """{"data":1,"metadata":2}""",
         """{"data":"\ud800","metadata":""}""",
+        """{"\ud800":"","data":""}""",
+        Json(Device.Copy(1, digest: "\\ud800")),
         Json(Device.Copy(1, data: "no Base64")),
         Json(Device.Copy(1, data: Convert.ToBase64String("not packed"u8))),
         Json(Device.Copy(1, data: Device.Pack("[]"))),
@@ -113,14 +127,15 @@ public sealed class StoreTests : IAsyncLifetime
     }
 
     [Fact]
-    public async Task ADamagedDiskIsNeverAConfirmation()
+    public async Task AServerWhoseFileIsDamagedDoesNotStart()
     {
         await first.Ask("PUT", "store", Device.Copy(1));
-        server.Restart(beforeStart: () => File.WriteAllBytes(Path.Combine(server.Folder, "accounts.db"), new byte[20_000]));
-        using var player = new Device(server, "first");
-
-        Assert.Equal(HttpStatusCode.ServiceUnavailable, (await player.SignIn()).Status);
-        Assert.Equal(HttpStatusCode.OK, (await player.Ask("GET", "time")).Status);
+        Assert.Throws<IOException>(() => server.Restart(beforeStart: () =>
+        {
+            using var file = File.OpenWrite(Path.Combine(server.Folder, "accounts.db"));
+            file.Position = 4096;
+            file.Write(new byte[20_000]);
+        }));
     }
 
     private static string? Text(JsonNode? node) => node?.GetValue<string>();

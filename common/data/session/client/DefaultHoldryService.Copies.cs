@@ -132,5 +132,5 @@ public sealed partial class DefaultHoldryService
         return WriteSavesAsync();
     }
 
-    private static Task WriteSavesAsync() => Application.Workers.Run(PersistenceService.WriteAll);
+    private static Task<bool> WriteSavesAsync() => Application.Workers.Run(PersistenceService.WriteAll);
 }

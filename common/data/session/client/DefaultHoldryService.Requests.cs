@@ -35,9 +35,12 @@ public sealed partial class DefaultHoldryService
             : new HoldryResponse<int>(0, false, InvalidIndex));
     }
 
+    /// <summary>The messages that lie on the disk. Until the server knows that, it sends them again and again.</summary>
+    private string? receipt;
+
     private async Task<HoldryResponse<DataInfo?>> GetDataInfoAsync()
     {
-        var answer = await SendAsync(HttpMethod.Get, "store?index=true");
+        var answer = await SendAsync(HttpMethod.Get, receipt is null ? "store?index=true" : $"store?index=true&got={Uri.EscapeDataString(receipt)}");
         if (answer.Status == HttpStatusCode.NotFound)
         {
             return new(new(), true);
@@ -48,6 +51,7 @@ public sealed partial class DefaultHoldryService
             return new(null, false, answer.IsSuccess ? NoMap : answer.Reason);
         }
 
+        receipt = null;
         await ProcessMessagesAsync(answer);
         return answer.Body.GetValueOrDefault("index") is Dictionary<string, object?> index && ReadIndexInfo(index) is { } info ? new(info, true) : new(null, false, InvalidIndex);
     }
@@ -78,7 +82,7 @@ public sealed partial class DefaultHoldryService
         }
     }
 
-    /// <summary>What the operators send comes once: it lies on the disk before anything else happens.</summary>
+    /// <summary>What the operators send lies on the disk before anything else happens.</summary>
     private async Task ProcessMessagesAsync(Answer answer)
     {
         if (answer.Body?.GetValueOrDefault("bo") is not List<object?> { Count: > 0 } messages || messagesHandler is null)
@@ -88,13 +92,16 @@ public sealed partial class DefaultHoldryService
 
         try
         {
-            messagesHandler.ProcessHoldryMessages([.. messages.Select(message => (Dictionary<string, object?>)message!)]);
+            messagesHandler.ProcessHoldryMessages([.. messages.Select(message => (Dictionary<string, object?>)message!)], answer.GetText("bo_id"));
         }
         catch (Exception e)
         {
             Application.Log.Warning($"Messages of the operators can't be read, and are dropped: {e.Message}");
         }
 
-        await WriteSavesAsync();
+        if (await WriteSavesAsync())
+        {
+            receipt = answer.GetText("bo_id");
+        }
     }
 }

@@ -8,6 +8,9 @@ namespace Korvelin.Holdry;
 /// </summary>
 public sealed partial class DefaultHoldryService
 {
+    /// <summary>In a row. Then something is wrong with the server: nobody plays on so many computers at once.</summary>
+    private const int MostRefusals = 3;
+
     public async Task<HoldryResponse<SyncResult>> SyncAsync(ConflictResolutionCallback resolutionCallback, Func<DataInfo, DataInfo, bool> mayReplace)
     {
         if (server is null)
@@ -52,8 +55,8 @@ public sealed partial class DefaultHoldryService
 
     /// <param name="sync">What is to be synced.</param>
     /// <param name="remote">The copy that the server has; without a digest it has none.</param>
-    /// <param name="isRefused">The server has refused ours for it.</param>
-    private async Task<HoldryResponse<SyncResult>> DecideAsync(Sync sync, DataInfo remote, bool isRefused = false)
+    /// <param name="refusals">How often it has refused ours for a newer one.</param>
+    private async Task<HoldryResponse<SyncResult>> DecideAsync(Sync sync, DataInfo remote, int refusals = 0)
     {
         if (remote.Digest == sync.Snapshot.Digest)
         {
@@ -63,14 +66,14 @@ public sealed partial class DefaultHoldryService
 
         if (remote.Digest is null || remote.Digest == lastSyncedSnapshot.Digest)
         {
-            return await SaveDataAsync(sync.Snapshot, sync, isRefused);
+            return await SaveDataAsync(sync.Snapshot, sync, refusals);
         }
 
         if (sentDigests.Contains(remote.Digest) || (HasNothingNew(remote) && !HasNothingNew(sync.Snapshot)))
         {
             // Only the answer to it was lost, or another computer was only switched on.
             UpdateLastSyncedData(remote, remote.Timestamp);
-            return await SaveDataAsync(sync.Snapshot, sync, isRefused);
+            return await SaveDataAsync(sync.Snapshot, sync, refusals);
         }
 
         if (!sync.MayReplace(sync.Snapshot, remote))
@@ -96,7 +99,7 @@ public sealed partial class DefaultHoldryService
             case ResolveConflictResult.KeepLocal:
                 // What he has turned down is no news any more. What has come since then is.
                 UpdateLastSyncedData(remote, remote.Timestamp);
-                return await SaveDataAsync(sync.Snapshot, sync, skipConflictCheck: false);
+                return await SaveDataAsync(sync.Snapshot, sync, refusals: 0);
             case ResolveConflictResult.KeepRemote:
                 return await RestoreDataAsync(remote, null);
             default:
@@ -104,11 +107,11 @@ public sealed partial class DefaultHoldryService
         }
     }
 
-    private async Task<HoldryResponse<SyncResult>> SaveDataAsync(SavedData snapshot, Sync sync, bool skipConflictCheck)
+    private async Task<HoldryResponse<SyncResult>> SaveDataAsync(SavedData snapshot, Sync sync, int refusals)
     {
         await NoteSendingAsync(snapshot.Digest!);
-        var answer = await SendAsync(skipConflictCheck ? HttpMethod.Post : HttpMethod.Put, "store", CreatePackage(snapshot));
-        if (!answer.IsSuccess && (answer.Status != HttpStatusCode.Conflict || skipConflictCheck))
+        var answer = await SendAsync(HttpMethod.Put, "store", CreatePackage(snapshot));
+        if (!answer.IsSuccess && (answer.Status != HttpStatusCode.Conflict || refusals == MostRefusals))
         {
             return Fault(answer.Reason);
         }
@@ -123,7 +126,7 @@ public sealed partial class DefaultHoldryService
 
         return remote?.Digest is null
             ? Fault("Failed to save to remote: there was a conflict but could not determine remote data info!")
-            : await DecideAsync(sync, remote, isRefused: true);
+            : await DecideAsync(sync, remote, refusals + 1);
     }
 
     /// <param name="copy">What takes the records' place.</param>

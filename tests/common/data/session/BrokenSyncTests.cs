@@ -46,10 +46,7 @@ public sealed class BrokenSyncTests : IDisposable
         Sync();
         game.MoveTo(First);
         Sync();
-        Assert.Equal((3, 0), (Stars, game.Questions));
-
-        // There is no receipt: a gift whose answer gets lost is lost too, but none comes twice.
-        Assert.Contains(Coins, way == Break.Answer ? [3L, 503] : new[] { 503L });
+        Assert.Equal((3, 503, 0), (Stars, Coins, game.Questions));
         return game.Line.Requests.Count;
 
         // Whatever goes wrong, there is a next occasion.

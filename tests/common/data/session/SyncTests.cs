@@ -49,7 +49,7 @@ public sealed class SyncTests : IDisposable
         {
             if (request.EndsWith(" store", StringComparison.Ordinal) && game.Questions == 1 && other.SessionToken is null)
             {
-                Assert.Equal(HttpStatusCode.OK, Task.Factory.StartNew(() => SendFrom(other), CancellationToken.None, TaskCreationOptions.None, TaskScheduler.Default).Unwrap().GetAwaiter().GetResult());
+                Assert.Equal(HttpStatusCode.OK, OnAnotherThread(() => SendFrom(other)));
             }
 
             return null;
@@ -60,6 +60,39 @@ public sealed class SyncTests : IDisposable
         {
             await device.SignIn(StoredAccount.GetLoginToken("1"));
             return (await device.Ask("POST", "store", Device.Copy(level: 9))).Status;
+        }
+    }
+
+    /// <summary>Its first copy is an old one and no reason to ask. The second one comes when this game knows that.</summary>
+    [Fact]
+    public void WhatComesBetweenARefusalAndTheNextRequestIsNotReplaced()
+    {
+        Win(1);
+        game.Sync();
+        Win(1);
+        using var other = new Device(server, "tablet");
+        game.Line.Listener = request =>
+        {
+            if (request == "PUT store")
+            {
+                Assert.Equal(HttpStatusCode.OK, OnAnotherThread(() => SendFrom(other)));
+            }
+
+            return null;
+        };
+        Assert.Equal((SyncResult.Canceled, 1), (game.Sync().result, game.Questions));
+        Assert.Equal(Device.Copy(level: 9)["data"], OnAnotherThread(() => other.Ask("GET", "store")).Answer!["data"]!.GetValue<string>());
+
+        static async Task<HttpStatusCode> SendFrom(Device device)
+        {
+            if (device.SessionToken is not null)
+            {
+                return (await device.Ask("POST", "store", Device.Copy(level: 9))).Status;
+            }
+
+            await device.SignIn(StoredAccount.GetLoginToken("1"));
+            var held = (await device.Ask("GET", "store")).Answer!;
+            return (await device.Ask("POST", "store", new { data = held["data"], metadata = held["index"]!["m"] })).Status;
         }
     }
 
@@ -182,6 +215,9 @@ public sealed class SyncTests : IDisposable
         Assert.Equal((SyncResult.BackupSuccess, "2", 1, 1), (game.Sync().result, User, Stars, Coins));
         Assert.Equal("unknown", StoredAccount.GetLoginToken("1"));
     }
+
+    private static T OnAnotherThread<T>(Func<Task<T>> work) =>
+        Task.Factory.StartNew(work, CancellationToken.None, TaskCreationOptions.None, TaskScheduler.Default).Unwrap().GetAwaiter().GetResult();
 
     private void PlayInTurn()
     {

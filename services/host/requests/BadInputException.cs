@@ -1,4 +1,4 @@
-namespace Rackmoor.Services.Accounts;
+namespace Rackmoor.Services.Host;
 
 /// <summary>The client has sent what no client should; it is told so, and nothing changes.</summary>
 public sealed class BadInputException(string message) : Exception(message);

@@ -1,7 +1,7 @@
 using System.Globalization;
 using Microsoft.Data.Sqlite;
 
-namespace Rackmoor.Services.Accounts;
+namespace Rackmoor.Services.Host;
 
 /// <summary>Reads and writes within one transaction. Values in the braces of a text become parameters, never part of it.</summary>
 public sealed class Records(SqliteConnection connection, SqliteTransaction transaction)
