@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Runa;
 
-/// <summary>What one camera shows of a sphere.</summary>
+/// <summary>What one place shows of a sphere.</summary>
 internal sealed class SphereLook
 {
     // So small that no pixel lies on it.
@@ -13,7 +13,7 @@ internal sealed class SphereLook
 
     private PaintedPicture? disc;
 
-    public Material Material { get; } = new(SphereShader.Shader);
+    private Material Material { get; } = new(SphereShader.Shader);
 
     /// <summary>The shader's Z points to the viewer, the scene's away from him.</summary>
     public void Turn(Quaternion rotation)
@@ -37,6 +37,28 @@ internal sealed class SphereLook
     {
         var (centre, reach) = opening ?? (place, AllOfIt * radius);
         Material.Set(SphereShader.Opening, new Vector4((centre - place) / radius, reach / radius, 0));
+    }
+
+    /// <param name="list">Takes the drawing.</param>
+    /// <param name="centre">In pixels.</param>
+    /// <param name="right">From there to the sphere's edge, in pixels.</param>
+    /// <param name="up">The same upwards.</param>
+    /// <param name="color">Multiplied into the skin.</param>
+    public void Draw(DrawList list, Vector2 centre, Vector2 right, Vector2 up, Color color)
+    {
+        // A pixel more on each side, for the smooth outline.
+        var reach = 1 + 1 / right.Length();
+        var tint = color.ToPremultiplied();
+        (right, up) = (right * reach, up * reach);
+        list.Quad(
+            null,
+            [
+                new(centre - right - up, tint, new(-reach, -reach)),
+                new(centre - right + up, tint, new(-reach, reach)),
+                new(centre + right + up, tint, new(reach, reach)),
+                new(centre + right - up, tint, new(reach, -reach)),
+            ],
+            Material);
     }
 
     private void Set(string parameter, Color color, float number) => Material.Set(parameter, new Vector4(color.R, color.G, color.B, number));

@@ -36,21 +36,9 @@ public sealed class SphereRenderer : Renderer, IColored
         look.Paint(Skin, GroundColor, pixelRadius);
         look.Open(Opening, place.Translation.AsVector2(), radius);
 
-        // A pixel more on each side, for the smooth outline.
-        var reach = 1 + 1 / pixelRadius;
-        var tint = Color.ToPremultiplied();
-        var centre = Vector2.Transform(place.Translation.AsVector2(), worldToPixels);
-        var right = new Vector2(worldToPixels.M11, worldToPixels.M12) * radius * reach;
-        var up = new Vector2(worldToPixels.M21, worldToPixels.M22) * radius * reach;
-        list.Quad(
-            null,
-            [
-                new(centre - right - up, tint, new(-reach, -reach)),
-                new(centre - right + up, tint, new(-reach, reach)),
-                new(centre + right + up, tint, new(reach, reach)),
-                new(centre + right - up, tint, new(reach, -reach)),
-            ],
-            look.Material);
+        var right = new Vector2(worldToPixels.M11, worldToPixels.M12) * radius;
+        var up = new Vector2(worldToPixels.M21, worldToPixels.M22) * radius;
+        look.Draw(list, Vector2.Transform(place.Translation.AsVector2(), worldToPixels), right, up, Color);
     }
 
     /// <summary>The display reads materials when the whole frame is listed, so each camera needs its own.</summary>

@@ -6,8 +6,8 @@ public static class CueTemplate
     private const float Radius = BallMotions.Radius;
 
     /// <summary>From the cue ball's middle to the tip, at rest and drawn back for full force.</summary>
-    private const float Gap = 1.8f * Radius;
-    private const float FullGap = 8.9f * Radius;
+    internal const float Gap = 1.8f * Radius;
+    internal const float FullGap = 8.9f * Radius;
 
     public static SceneNode Compose()
     {

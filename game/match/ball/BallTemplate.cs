@@ -81,6 +81,6 @@ internal static class BallTemplate
     }
 
     /// <summary>Racked balls lie as they come to lie, but show their number, and not under the lamp's reflection at the upper left.</summary>
-    private static Quaternion TurnOf(int number) =>
+    internal static Quaternion TurnOf(int number) =>
         Quaternion.CreateFromYawPitchRoll(0.12f * MathF.Sin(number * 2.1f) - 0.12f, 0.12f * MathF.Cos(number * 1.7f) - 0.18f, 0.5f * MathF.Sin(number));
 }

@@ -2,18 +2,11 @@ using System.Numerics;
 
 namespace Rackmoor;
 
-/// <summary>
-/// A ball that falls into a pocket, seen from above: it shrinks, grows dark, and the pocket's rim covers what is below the
-/// cloth. It takes the place of the caught ball's own picture and follows it as long as it rolls.
-/// </summary>
+/// <summary>Takes the place of the caught ball's own picture, and follows it into the pocket as long as it rolls.</summary>
 internal sealed class SinkingBall(Ball ball, SphereRenderer body, VisualPocket pocket) : SceneComponent
 {
-    private const float Seconds = 0.32f;
-    private const float ScaleBelow = 0.7f;
-
     private readonly float radius = ball.Radius;
-    private float age;
-    private float travelled;
+    private Sinking sinking;
 
     private Vector2 Place
     {
@@ -41,8 +34,8 @@ internal sealed class SinkingBall(Ball ball, SphereRenderer body, VisualPocket p
 
     protected override void OnLateUpdate()
     {
-        age += Application.Time.DeltaTime;
-        if (age >= Seconds)
+        sinking.Pass(Application.Time.DeltaTime);
+        if (sinking.IsOver)
         {
             Node.Destroy();
             return;
@@ -56,20 +49,16 @@ internal sealed class SinkingBall(Ball ball, SphereRenderer body, VisualPocket p
         Show();
     }
 
-    /// <summary>The hole's wall keeps the ball inside, once it is in.</summary>
     private void Follow(Vector2 place)
     {
-        travelled += Vector2.Distance(place, Place);
+        sinking.Move(Vector2.Distance(place, Place) / radius);
         Place = place;
     }
 
     private void Show()
     {
-        // Under way from the edge into the hole the ball still lies on the cloth in part.
-        var entered = Math.Clamp(travelled / radius, 0, 1);
-        var sunk = age / Seconds * (age / Seconds);
-        body.Radius = radius * float.Lerp(1, ScaleBelow, sunk);
-        body.Color = Color.Lerp(Color.White, Color.Black, sunk).WithAlpha(1 - sunk * sunk * sunk);
-        body.Opening = (pocket.Hole.Centre, pocket.Hole.Radius + 2 * radius * (1 - entered));
+        body.Radius = radius * sinking.Scale;
+        body.Color = sinking.Color;
+        body.Opening = (pocket.Hole.Centre, sinking.GetReach(pocket.Hole.Radius, radius));
     }
 }

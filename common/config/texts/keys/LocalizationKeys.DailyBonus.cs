@@ -45,6 +45,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey RETENTION_NOTIFICATION_D4 = new("retention_notification_d4");
     public static readonly LocalizedKey RETENTION_NOTIFICATION_D7 = new("retention_notification_d7");
     public static readonly LocalizedKey RETENTION_NOTIFICATION_D14 = new("retention_notification_d14");
+    public static readonly LocalizedKey VIDEO_TITLE = new("video_title");
     public static readonly LocalizedKey AD_BREAK_LABEL = new("ad_break_label");
     public static readonly LocalizedKey AD_PRELOAD_COOLDOWN_TIMER_TEXT = new("ad_preload_cooldown_timer_text");
     public static readonly LocalizedKey NO_ADS_AVAILABLE_POPUP_TITLE = new("no_ads_available_popup_title");
