@@ -7,6 +7,7 @@ return args switch
     [var number] when int.TryParse(number, out var level) && level > 0 => PlayCommand.Run(level),
     ["scenes" or "picture", var scene, ..] when !AllScenes.Has(scene) => Usage.ShowNoScene(scene),
     ["bench", "scene", var scene, ..] when !AllScenes.Has(scene) => Usage.ShowNoScene(scene),
+    ["picture"] => Usage.ShowNoScene(null),
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "frames"] => FramesBench.Run(),

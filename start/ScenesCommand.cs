@@ -8,6 +8,12 @@ internal static class ScenesCommand
 {
     public static int Run(string[] args)
     {
+        if (args.Length == 0 && !GameWindow.HasDisplay)
+        {
+            Usage.ListScenes();
+            return 0;
+        }
+
         var name = args.Length == 0 ? SceneBook.List : AllScenes.Create(args[0]).GetType().Name;
         return GameWindow.Run(GameIdentity.Window, _ =>
         {

@@ -27,9 +27,13 @@ internal static class Usage
         return 2;
     }
 
-    public static int ShowNoScene(string name)
+    /// <param name="name">Null for who has named none.</param>
+    public static int ShowNoScene(string? name)
     {
-        Console.Error.WriteLine($"There is no test scene named {name}. These are: {string.Join(", ", AllScenes.Types.Select(type => type.Name))}.");
+        Console.Error.WriteLine(name is null ? "Please name a test scene:" : $"There is no test scene named {name}. These are:");
+        ListScenes();
         return 2;
     }
+
+    public static void ListScenes() => Console.WriteLine(string.Join('\n', AllScenes.Types.Select(type => type.Name)));
 }

@@ -5,12 +5,15 @@ namespace Runa.Desktop;
 /// <summary>Shows a game in a window until the player closes it.</summary>
 public static class GameWindow
 {
+    /// <summary>There is something to open a window on.</summary>
+    public static bool HasDisplay => Sdl.HasDisplay();
+
     /// <param name="options">What the window is called, and where its files lie.</param>
     /// <param name="open">Starts the game's first scene.</param>
     /// <returns>The program's exit code.</returns>
     public static int Run(WindowOptions options, Action<Application> open)
     {
-        if (!Sdl.HasDisplay())
+        if (!HasDisplay)
         {
             Console.Error.WriteLine($"{options.Title} needs a display to open its window on, and there is none here.");
             return 1;

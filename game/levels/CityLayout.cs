@@ -10,9 +10,6 @@ public sealed class CityLayout : DataAsset
     /// <summary>The key of the city's name.</summary>
     public required string NameToLocalize { get; init; }
 
-    /// <summary>The building that stands for the city: one of <see cref="Landmarks"/>.</summary>
-    public string? Landmark { get; init; }
-
     /// <summary>The file of its postcard.</summary>
     public string? PolaroidPictureAssetReference { get; init; }
 

@@ -12,16 +12,15 @@ public sealed class ABTestConfigurationPlugin : IConfigurationPlugin
 
     public void OnProcessedTable(ITable table, TableRuntimeInfo info, IFileReader fileReader)
     {
-        if (TableOverrides.Read(table, fileReader.ReadFileAsText(TableOverrides.GetFileName(info))) is not { } found)
+        var file = TableOverrides.GetFileName(info);
+        try
         {
-            return;
+            ReplaceValues(info.TableType, TableOverrides.Read(table, fileReader.ReadFileAsText(file)));
         }
-
-        overrides[info.TableType] = found;
-        Replace(info.TableType, found.Segments, _ => ABTestService.ActiveSegment);
-
-        // After the segments: a test has the last word.
-        Replace(info.TableType, found.Tests, test => ABTestService.GetActiveUserGroup(test.TestName));
+        catch (Exception e)
+        {
+            throw new ContentException($"{FetchablesReader.BasePath}/{file}", e.Message, e);
+        }
     }
 
     public void OnTablesCacheClear() => overrides.Clear();
@@ -46,6 +45,20 @@ public sealed class ABTestConfigurationPlugin : IConfigurationPlugin
         {
             Replace(table, found.Segments, _ => activeSegment);
         }
+    }
+
+    private void ReplaceValues(Type tableType, TableOverrides? found)
+    {
+        if (found is null)
+        {
+            return;
+        }
+
+        overrides[tableType] = found;
+        Replace(tableType, found.Segments, _ => ABTestService.ActiveSegment);
+
+        // After the segments: a test has the last word.
+        Replace(tableType, found.Tests, test => ABTestService.GetActiveUserGroup(test.TestName));
     }
 
     private static void Replace<T>(Type tableType, IEnumerable<T> cells, Func<T, string> getKey) where T : IUserSegmentation

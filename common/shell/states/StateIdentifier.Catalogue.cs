@@ -33,7 +33,6 @@ public partial class StateIdentifier
     public static StateIdentifier FtueStarRoadState => Find();
     public static StateIdentifier FtueTargetState => Find();
     public static StateIdentifier FtueTutorialState => Find();
-    public static StateIdentifier FtueUndoState => Find();
     public static StateIdentifier FtuePickYourNameState => Find();
     public static StateIdentifier FtueCueRoomEntryState => Find();
     public static StateIdentifier FtueCueRoomState => Find();

@@ -37,7 +37,6 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Lesson(nameof(FtueStarRoadState), nameof(SagaMapState)),
         Lesson(nameof(FtueTargetState), nameof(GameplayState)),
         Lesson(nameof(FtueTutorialState), nameof(GameplayState), leavesControlsOn: true),
-        Lesson(nameof(FtueUndoState), nameof(GameplayState)),
         Lesson(nameof(FtuePickYourNameState), nameof(SagaMapState)),
         Lesson(nameof(FtueCueRoomEntryState), nameof(SagaMapState)),
         Lesson(nameof(FtueCueRoomState), nameof(CueRoomState)),

@@ -6,10 +6,6 @@ public sealed class ApplicationSettings : BootstrapDataAsset
     /// <summary>Log also the errors that nobody waits for on other threads.</summary>
     public bool activateNonMainExceptions = true;
 
-    public bool isUndoFTUEActive;
-
-    public bool IsUndoFTUEActive => isUndoFTUEActive;
-
     public override void Initialize()
     {
         if (activateNonMainExceptions)

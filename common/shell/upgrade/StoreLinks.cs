@@ -10,6 +10,7 @@ public sealed class StoreLink
 {
     public required string Key { get; init; }
 
+    /// <summary>For all but Android.</summary>
     public string Appstore { get; init; } = "";
 
     /// <summary>For Android.</summary>

@@ -17,7 +17,7 @@ public sealed class DebugDisplay : SceneComponent
     public int fpsDropThreshold = 55;
 
     /// <summary>So do more megabytes.</summary>
-    public int memoryThreshold = 300;
+    public int memoryThreshold = 800;
 
     public required Label leftTextMesh;
     public required Label rightTextMesh;

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Globalization;
 using Korvelin.ABTest;
 using Korvelin.Configuration;
 using Rackmoor;
@@ -88,7 +89,7 @@ public sealed class ABTestTests : IDisposable
         texts.WriteOverrides<LivesToPlay>(json);
         var loading = ConfigurationService.PreloadAllAsync();
         game.StepUntil(() => loading.IsCompleted);
-        Assert.True(loading.IsFaulted);
+        Assert.Contains("configurations/table_+abtest+livesToPlay.json", loading.Exception!.InnerException!.Message);
     }
 
     /// <summary>The game itself passes over a row or column that isn't there, and whoever leaves a test without Control would keep its value.</summary>
@@ -123,11 +124,12 @@ public sealed class ABTestTests : IDisposable
         game.RestartWhole();
         var loading = StartUp.Instance.Load();
         game.StepUntil(() => !loading.IsRunning);
-        Assert.Equal(300, GetPrice());
-        ABTestService.SetUserGroups(("LivesToPlay_ConsumableCosts_v1", "groupA"));
-        Assert.Equal(200, GetPrice());
-
-        static long GetPrice() => EconomyWrapper.CoinPrice("buy_life_refill");
+        var test = ABTestService.AllTests.Single(test => test.TestName == "LivesToPlay_ConsumableCosts_v1");
+        Assert.All(test.Values, price =>
+        {
+            ABTestService.SetUserGroups((test.TestName, price.Key));
+            Assert.Equal(Convert.ToInt64(price.Value, CultureInfo.InvariantCulture), EconomyWrapper.CoinPrice("buy_life_refill"));
+        });
     }
 
     private static string Test(string name, string column, string values) =>

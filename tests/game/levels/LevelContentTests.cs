@@ -76,12 +76,12 @@ public sealed class LevelContentTests : IDisposable
         Assert.Equal(tables.Length, tables.DistinctBy(colors => colors.Wood).Count());
     }
 
-    /// <summary>One that is missing would only be missed by who sees its city or table.</summary>
+    /// <summary>One that is missing would only be missed by who sees its table.</summary>
     [Trait("Checks", "Content")]
     [Fact]
     public void EveryLandmarkHasAnOutline()
     {
-        var landmarks = Cities.SelectMany(city => new[] { city.Landmark, city.TableStyle.Print }).OfType<string>();
+        var landmarks = Cities.Select(city => city.TableStyle.Print).OfType<string>();
 
         Assert.All(landmarks, landmark => Assert.NotEmpty(Landmarks.GetOutline(landmark)));
     }

@@ -58,6 +58,7 @@ public sealed class DamagedFilesTests : IDisposable
     [InlineData("cues.json", "#E9BE7C", "#E9BE7C7C7", "cue:beginner")]
     [InlineData("cues.json", "[", "{", "cues.json")]
     [InlineData("version.txt", "", "<<<<", "version.txt")]
+    [InlineData("kv_settings.json", "{", "{ {", "kv_settings.json")]
     [InlineData("map/landmarks.tsv", "clock-tower", "clock-towr", "it has no clock-tower")]
     public void WhatOnlyAdornsTheGameIsMissedInTheLogAlone(string file, string text, string with, string reason)
     {
@@ -71,15 +72,16 @@ public sealed class DamagedFilesTests : IDisposable
     }
 
     [Theory]
-    [InlineData("\"levels\"", "\"lavels\"")]
-    [InlineData("\"tours\": [", "\"tours\": [], \"name\": \"none\" } /*")]
-    public void WithoutAWorldTheGameAsksUntilTheFileIsMended(string text, string with)
+    [InlineData("world.json", "\"levels\"", "\"lavels\"")]
+    [InlineData("world.json", "\"tours\": [", "\"tours\": [], \"name\": \"none\" } /*")]
+    [InlineData("configurations/table_+abtest+qel.product_costs.json", "\"column\"", "\"colunm\"")]
+    public void TheGameAsksUntilAFileThatItNeedsIsMended(string file, string text, string with)
     {
-        content.Replace("world.json", text, with);
+        content.Replace(file, text, with);
         game.Play();
         game.StepUntil(() => Application.Scenes.FindNode("Loading failed") is not null);
-        game.ExpectError("world");
-        content.Replace("world.json", "", "");
+        game.ExpectError(Path.GetFileNameWithoutExtension(file));
+        content.Replace(file, "", "");
         Player.Click(Player.CentreOf(Application.Scenes.FindNode("Try again")!));
         WaitForMap();
     }

@@ -1,5 +1,7 @@
 using System.IO.Compression;
 using System.Text;
+using System.Text.Json;
+using Korvelin.FetchableAssets;
 using Rackmoor.Services.Content;
 
 namespace Tests.Services;
@@ -46,6 +48,21 @@ public sealed class PublisherTests : IDisposable
         File.WriteAllText(Path.Combine(server.Folder, "content/1/latest.txt"), "8");
         Assert.StartsWith("Version 10 is out.", Publish());
         Assert.Contains("since version 10", Assert.Throws<PublishingException>(Publish).Message);
+    }
+
+    /// <summary>Game and servers each have their own list of what belongs to a build.</summary>
+    [Fact]
+    public void AVersionHoldsAllThatGamesFetch()
+    {
+        using var shipped = new DamagedContent();
+        shipped.Replace("version.txt", "1"u8.ToArray());
+        new Publisher(shipped.Folder, server.Folder).Publish();
+
+        using var catalogue = JsonDocument.Parse(File.ReadAllText(Path.Combine(server.Folder, Publisher.Generation, "2/catalog_2.json")));
+        var files = Directory.GetFiles(shipped.Folder, "*", SearchOption.AllDirectories).Select(path => Path.GetRelativePath(shipped.Folder, path).Replace('\\', '/'));
+        Assert.Equal(
+            files.Where(address => !InstalledFiles.IsOfTheBuild(address)).Order(StringComparer.Ordinal),
+            catalogue.RootElement.GetProperty("files").EnumerateArray().Select(file => file.GetProperty("address").GetString()!));
     }
 
     [Theory]

@@ -18,8 +18,7 @@ public sealed class KVFetchablesRuntimeSettings
 
     public static KVFetchablesRuntimeSettings Load()
     {
-        using var file = new StreamReader(Application.Content.Shipped.Open(FileName));
-        var members = Json.Deserialize(file.ReadToEnd()) as Dictionary<string, object?> ?? throw new ContentException(FileName, "it holds no settings");
+        var members = ReadMembers();
         return new()
         {
             useCompressedRemoteCatalog = members.GetValueOrDefault(nameof(useCompressedRemoteCatalog)) is true,
@@ -41,6 +40,19 @@ public sealed class KVFetchablesRuntimeSettings
     public string GetRemoteCatalogPath(EnvironmentContext environment, int version) => Join(DynamicLoadPath(environment, version), GetCatalogName(version));
 
     public string GetCompressedCatalogRemotePath(EnvironmentContext environment, int version) => $"{GetRemoteCatalogPath(environment, version)}.gz";
+
+    private static Dictionary<string, object?> ReadMembers()
+    {
+        using var file = new StreamReader(Application.Content.Shipped.Open(FileName));
+        try
+        {
+            return Json.Deserialize(file.ReadToEnd()) as Dictionary<string, object?> ?? throw new FormatException("it holds no settings");
+        }
+        catch (FormatException e)
+        {
+            throw new ContentException(FileName, e.Message, e);
+        }
+    }
 
     private static string Join(string folder, string name) => folder.EndsWith('/') ? folder + name : $"{folder}/{name}";
 }

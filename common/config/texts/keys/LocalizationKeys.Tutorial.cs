@@ -24,7 +24,6 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey FTUE_OBJECTIVES_POT_X = new("ftue_objectives_pot_x");
     public static readonly LocalizedKey FTUE_OBJECTIVES_X_SHOTS = new("ftue_objectives_x_shots");
     public static readonly LocalizedKey FTUE_AIMBOOST_LABEL = new("ftue_aimboost_label");
-    public static readonly LocalizedKey FTUE_UNDO_LABEL = new("ftue_undo_label");
     public static readonly LocalizedKey FTUE_FORCED_UNDO_LABEL = new("ftue_forced_undo_label");
     public static readonly LocalizedKey FTUE_LABEL_REPOSITION_STEP1 = new("ftue_label_reposition_step1");
     public static readonly LocalizedKey FTUE_LABEL_REPOSITION_GIFT = new("ftue_label_reposition_gift");
