@@ -43,6 +43,9 @@ public sealed class FilmScreen : SceneComponent
         this.tell = tell;
     }
 
+    /// <summary>How much of it has passed, from 0 to 1.</summary>
+    public float Elapsed => time / course.Length;
+
     /// <param name="film">Begins at once.</param>
     /// <param name="tell">Hears how it goes on.</param>
     public static FilmScreen Open(LoadedFilm film, Action<FilmNews> tell)

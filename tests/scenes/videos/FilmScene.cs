@@ -4,6 +4,7 @@ namespace Rackmoor.Scenes;
 public sealed class FilmScene : TestScene
 {
     private readonly List<FilmNews> news = [];
+    private FilmScreen? screen;
 
     protected override void Build()
     {
@@ -15,6 +16,7 @@ public sealed class FilmScene : TestScene
         for (var i = 1; i < FilmReel.Films.Count; i++)
         {
             Do($"begin film {i + 1}", Begin);
+            Until("the balls roll", () => screen!.Elapsed > 0.5f);
             Until("it was watched", () => news is [FilmNews.Shown, FilmNews.Watched, ..]);
             Until("it is gone", () => news is [.., FilmNews.Gone]);
         }
@@ -25,6 +27,6 @@ public sealed class FilmScene : TestScene
     private void Begin()
     {
         news.Clear();
-        FilmScreen.Open(FilmReel.Instance.Take()!, news.Add);
+        screen = FilmScreen.Open(FilmReel.Instance.Take()!, news.Add);
     }
 }
