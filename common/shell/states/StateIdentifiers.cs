@@ -13,34 +13,40 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Screen(nameof(SagaMapState)),
         Screen(nameof(GameplayState)),
 
+        // What opens by itself on the map: one after the other, in this order, when the map has come to rest.
         Step(nameof(TimelineState)),
         Step(nameof(CrownRewardAnimationState)),
+        Prize(nameof(CityUnlockPrizePopupState)),
+        Popup(nameof(LeaguesPopupState), requiredOnTop: nameof(SagaMapState)),
         Step(nameof(OpenBoxState), requiredOnTop: nameof(BoxRewardFadeOverlay)),
-
-        // The screens over which a box can be opened.
         Step(nameof(BoxRewardFadeOverlay), requiredOnTop: [nameof(SagaMapState), nameof(StarRoadState)]),
         Step(nameof(ConsecutiveRewardState)),
+        Popup(nameof(TournamentPopupState), requiredOnTop: nameof(SagaMapState)),
+        Popup(nameof(MainMenuPromoPopupState), requiredOnTop: nameof(SagaMapState)),
+        Popup(nameof(RatePopupState), requiredOnTop: nameof(SagaMapState)),
+        Step(nameof(FtueCrownState)),
+        Step(nameof(FtueNotificationsState)),
+        Lesson(nameof(FtueStarRoadReadyState), nameof(SagaMapState)),
+        Lesson(nameof(FtueStarRoadState), nameof(SagaMapState)),
+        Lesson(nameof(FtuePickYourNameState), nameof(SagaMapState)),
+        Lesson(nameof(FtueCueRoomEntryState), nameof(SagaMapState)),
+        Popup(nameof(InfoPopupState), requiredOnTop: nameof(SagaMapState)),
+
         Step(nameof(AdPlayingState)),
         Step(nameof(NativeFbLoginState)),
         Step(nameof(TryShopConnectionState)),
         Lesson(nameof(FtueAimBoostState), nameof(GameplayState)),
-        Step(nameof(FtueCrownState)),
         Lesson(nameof(FtueForcedUndoState), nameof(GameplayState)),
         Lesson(nameof(FtueHighlightObjectivesState), nameof(GameplayState)),
-        Step(nameof(FtueNotificationsState)),
         Lesson(nameof(FtuePocketState), nameof(GameplayState)),
         Lesson(nameof(FtueRepositionState), nameof(GameplayState)),
         Lesson(nameof(FtueSequenceState), nameof(GameplayState)),
         Lesson(nameof(FtueSpawnState), nameof(GameplayState)),
         Lesson(nameof(FtueStarRoadCollectState), nameof(StarRoadState)),
-        Lesson(nameof(FtueStarRoadReadyState), nameof(SagaMapState)),
-        Lesson(nameof(FtueStarRoadState), nameof(SagaMapState)),
         Lesson(nameof(FtueTargetState), nameof(GameplayState)),
         Lesson(nameof(FtueTutorialState), nameof(GameplayState), leavesControlsOn: true),
-        Lesson(nameof(FtuePickYourNameState), nameof(SagaMapState)),
-        Lesson(nameof(FtueCueRoomEntryState), nameof(SagaMapState)),
         Lesson(nameof(FtueCueRoomState), nameof(CueRoomState)),
-        Lesson(nameof(FtueFirstTimeOnSagamapState), nameof(SagaMapState)),
+        Lesson(nameof(FtueFirstTimeOnSagamapState), nameof(SagaMapState), evenWhileBusy: true),
 
         Step(nameof(WinState)),
         Step(nameof(LosePopupState)),
@@ -61,10 +67,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Popup(nameof(DownloadFailedState)),
         Popup(nameof(EditorInterstitialPopupState)),
         Popup(nameof(ExitApplicationConfirmationState)),
-        Popup(nameof(LeaguesPopupState)),
         Popup(nameof(FacebookUpgradeState)),
-        Popup(nameof(TournamentPopupState)),
-        Popup(nameof(InfoPopupState), requiredOnTop: nameof(SagaMapState)),
         Popup(nameof(InGameMenuState)),
         Popup(nameof(LanguagePopupState)),
         Popup(nameof(LeaveConfirmationState)),
@@ -83,7 +86,6 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Popup(nameof(UndoPurchasePopupState)),
         Popup(nameof(WorldTourPopupState)),
         Popup(nameof(CueRoomState)),
-        Prize(nameof(CityUnlockPrizePopupState)),
         Popup(nameof(TournamentRulesPopup)),
         Popup(nameof(ProgressiveVideoRewardsPopupState)),
         Popup(nameof(NoAdsAvailablePopupState)),
@@ -98,8 +100,6 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
 
         Popup(nameof(DailyBonusReminderPopupState)),
         Popup(nameof(GameplayPromoPopupState)),
-        Popup(nameof(MainMenuPromoPopupState)),
-        Popup(nameof(RatePopupState)),
         Popup(nameof(ShareWithFriendsPopupState)),
         Popup(nameof(KeepRentingCuePopupState)),
     ];
@@ -116,19 +116,16 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
     /// <param name="name">Its own.</param>
     /// <param name="screen">Shows what it speaks of. Nothing may lie over that.</param>
     /// <param name="leavesControlsOn">The player tries them meanwhile.</param>
-    private static StateIdentifier Lesson(string name, string screen, bool leavesControlsOn = false) => new()
+    /// <param name="evenWhileBusy">It hides what happens there.</param>
+    private static StateIdentifier Lesson(string name, string screen, bool leavesControlsOn = false, bool evenWhileBusy = false) => new()
     {
         name = name,
-        requirements = new() { parentStates = [new() { name = screen }] },
+        requirements = OnTop([screen])! with { evenWhileBusy = evenWhileBusy },
         DisablesBackgroundInput = !leavesControlsOn,
     };
 
-    /// <summary>Waits for the end of a sequence on the map. Its own screen says what Esc does.</summary>
-    private static StateIdentifier Prize(string name) => new()
-    {
-        name = name,
-        requirements = new() { parentStates = [new() { name = nameof(TimelineState) }], parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen },
-    };
+    /// <summary>Ends a sequence on the map, which is busy until then. Its own screen says what Esc does.</summary>
+    private static StateIdentifier Prize(string name) => new() { name = name, requirements = OnTop([nameof(SagaMapState)])! with { evenWhileBusy = true } };
 
     /// <param name="name">Its own.</param>
     /// <param name="requiredOnTop">It waits until nothing lies over this state.</param>

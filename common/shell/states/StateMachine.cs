@@ -11,6 +11,7 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
     public StateIdentifierListVariable openStates = new() { name = "Open States" };
 
     private readonly Dictionary<StateIdentifier, StateHandle> stateHandles = [];
+    private readonly HashSet<StateIdentifier> busyStates = [];
     private readonly List<StateIdentifier> history = [];
 
     public IReadOnlyList<StateIdentifier> OpenStates => openStates.Value;
@@ -29,6 +30,22 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
     }
 
     public bool IsOpen(StateIdentifier state) => openStates.Value.Contains(state);
+
+    /// <summary>Its screen moves by itself.</summary>
+    public bool IsBusy(StateIdentifier state) => busyStates.Contains(state);
+
+    /// <summary>What waits until nothing lies over this state waits until then, too. When it is left, it is no longer busy.</summary>
+    public void SetBusy(StateIdentifier state, bool isBusy)
+    {
+        if (isBusy)
+        {
+            busyStates.Add(state);
+        }
+        else if (busyStates.Remove(state))
+        {
+            CheckQueuedStates();
+        }
+    }
 
     public bool MayEnter(StateIdentifier? state) =>
         state is not null && !IsOpen(state) && (!state.HasRequirements || state.requirements!.MeetRequirements(this));
@@ -203,6 +220,7 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
         }
 
         openStates.Remove(state);
+        busyStates.Remove(state);
         UpdateOpenStateOrder();
         TellUncovered(state);
         handle.Unload();

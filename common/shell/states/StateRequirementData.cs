@@ -27,6 +27,9 @@ public sealed record StateRequirementData
 
     public StateIdentifier[] parentStates = [];
 
+    /// <summary>The state on top may be busy: this one is part of what happens there.</summary>
+    public bool evenWhileBusy;
+
     /// <summary>What happens to the scene object that the state gets.</summary>
     public SceneNodeHandling sceneNodeHandling;
 
@@ -41,7 +44,7 @@ public sealed record StateRequirementData
 
     public bool MeetParentStatesRequirements(StateMachine stateMachine) => !requireParentState || parentStatesCheck switch
     {
-        ParentStatesRequirements.IsLastOpenStateEqualsToAny => stateMachine.OpenStates is [.., var last] && parentStates.Contains(last),
+        ParentStatesRequirements.IsLastOpenStateEqualsToAny => stateMachine.OpenStates is [.., var last] && parentStates.Contains(last) && (evenWhileBusy || !stateMachine.IsBusy(last)),
         ParentStatesRequirements.IsAllOfRequiredStatesOpen => parentStates.All(stateMachine.IsOpen),
         ParentStatesRequirements.NoneOfTheStatesAreOpen => !parentStates.Any(stateMachine.IsOpen),
         _ => false,

@@ -28,7 +28,7 @@ public sealed partial class BoxRewardService : BootstrapServiceBase<BoxRewardSer
     /// <param name="noteCollected">Saves together with it that it has been paid, so that it never is again.</param>
     public void AddRewardToQueue(RewardData reward, Action? noteCollected = null)
     {
-        RewardService.SaveTogether(() =>
+        PlayerDataService.Instance.SaveTogether(() =>
         {
             reward.AddToThePlayer();
             noteCollected?.Invoke();

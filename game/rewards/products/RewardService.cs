@@ -61,7 +61,7 @@ public sealed class RewardService : BootstrapServiceBase<RewardService>
 
         reward.SetAsConsumed();
         var refId = $"{Guid.NewGuid()}";
-        SaveTogether(() =>
+        PlayerDataService.Instance.SaveTogether(() =>
         {
             if (reward.Coins > 0 && !TryGive([new LocalProductAmount(EconomyWrapper.CoinProduct()!, reward.Coins)], reward.Context, refId))
             {
@@ -98,12 +98,6 @@ public sealed class RewardService : BootstrapServiceBase<RewardService>
         }
 
         return true;
-    }
-
-    internal static void SaveTogether(Action pay)
-    {
-        pay();
-        PlayerDataService.Instance.SaveIfDirty();
     }
 
     protected override void OnWake() => Application.Assets.LoadAll(this);

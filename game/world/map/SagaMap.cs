@@ -33,8 +33,7 @@ public sealed partial class SagaMap : SceneComponent
 
     public required StarRoadButton starRoadButton;
 
-    /// <summary>Lies over all buttons and swallows clicks while the map moves by itself.</summary>
-    public required SceneNode inputBlocker;
+    public required SagaMapInputBlocker inputBlocker;
 
     /// <summary>Seconds from a click on a level to its card, when the pin has to go there first.</summary>
     public float infoPopupShowDelay = 0.5f;
@@ -107,8 +106,9 @@ public sealed partial class SagaMap : SceneComponent
 
     private void Show()
     {
-        StateIdentifier.SagaMapState.Enter();
+        // What waits for the map must not take its entry for rest.
         inputBlocker.IsActive = true;
+        StateIdentifier.SagaMapState.Enter();
         SimplePool.Preload(levelLauncherBlueprint, PreloadedLaunchers, this);
         mapStreamer.OnSliceActiveStatusChanged += OnSliceActiveChanged;
         Player.Profile.OnMaximumUnlockedLevelChangedEvent += OnUnlocked;

@@ -23,7 +23,7 @@ public static class SagaMapScene
         var flight = new FlightView { scrollRect = view, camera = camera };
         var clouds = new SceneNode("Clouds", Origin()) { TourClouds.Create(-1, () => flight.Area, ground), TourClouds.Create(1, () => flight.Area, ground) };
         var loadingText = LoadingText.Create(TextStyles.Headline with { Size = 60 });
-        var blocker = new SceneNode("Input blocker", Place.Fill()) { new NonDrawingGraphic() };
+        var blocker = new SagaMapInputBlocker();
         var starRoad = StarRoadButton.Create(Place.At(0, 0, 150, 134, 26, 26));
         var fog = new FogOfWarController();
         var map = new SagaMap
@@ -121,7 +121,7 @@ public static class SagaMapScene
             // After the manager, which so no longer hears it when the map is left in the middle of a sequence.
             map.animationsManager.director,
         },
-        map.inputBlocker,
+        new SceneNode("Input blocker", Place.Fill()) { new NonDrawingGraphic(), map.inputBlocker },
     };
 
     /// <summary>Buttons that leave the screen this way while the player flies.</summary>

@@ -8,8 +8,7 @@ public sealed partial class SagaMapAnimationsManager : SceneComponent
     public required SagaMapPlayerPin playerPin;
     public required SagaMapScrollRect scrollRect;
 
-    /// <summary>Lies over all buttons while a sequence plays.</summary>
-    public required SceneNode inputBlocker;
+    public required SagaMapInputBlocker inputBlocker;
     public required TrackPlayer director;
     public required StarsCollectedAnimation starsCollectedAnimation;
     public required FogOfWarController fogOfWarController;

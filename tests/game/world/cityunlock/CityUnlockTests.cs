@@ -32,6 +32,7 @@ public sealed class CityUnlockTests : IDisposable
     public void AKillAtAnyMomentGivesThePrizeOnce(bool isTaken, double secondsLater)
     {
         Wait(Paris);
+        StateIdentifier.SagaMapState.Enter();
         Prize.Enter();
         game.Pass(2);
         if (isTaken)
