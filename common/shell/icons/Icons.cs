@@ -13,8 +13,6 @@ public static class Icons
 
     public static readonly ImageFile Coin = new("icons/coin.webp");
 
-    public static readonly ImageFile Chest = new("icons/chest.webp");
-
     public static readonly ImageFile Crown = new("icons/crown.webp");
 
     public static readonly ImageFile AimBoost = new("icons/aim_boost.webp");

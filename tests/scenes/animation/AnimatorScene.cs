@@ -14,7 +14,7 @@ public sealed class AnimatorScene : TestScene
         {
             animator,
             new SceneNode("Prize", Place.Centre(180, 180)) { new Image { Picture = Icons.Crown, Color = Color.Clear with { R = 1, G = 1, B = 1 } } },
-            new SceneNode("Box", Place.Centre(300, 300, 0, -60)) { new Image { Picture = Icons.Chest } },
+            new SceneNode("Box", Place.Centre(300, 300, 0, -60)) { new Image { Picture = Chest.Blue } },
         });
         Add(new SceneNode("Told", Place.Centre(700, 80, 0, 370)) { label });
         Add(GameButton.Create("OPEN", ButtonColor.Green, () => animator.SetTrigger("Open"), Place.Centre(220, 92, -250, -340)));

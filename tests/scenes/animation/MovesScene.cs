@@ -18,12 +18,12 @@ public sealed class MovesScene : TestScene
             ("Move", Icons.Coin, n => n.Rect.AnchoredMoveTo(new(80, 30), Time).From(new(-80, 0)).WithEase(Ease.InOutSine)),
             ("Scale", Icons.Heart, n => n.Transform.ScaleTo(1, Time).From(Vector3.Zero).WithEase(Ease.OutBack)),
             ("Turn", Icons.Star, n => n.Transform.TurnBy(-360, Time).WithEase(Ease.Linear)),
-            ("Fade", Icons.Chest, n => n.GetComponent<Image>()!.FadeTo(1, Time).From(0)),
+            ("Fade", Chest.Blue, n => n.GetComponent<Image>()!.FadeTo(1, Time).From(0)),
             ("Colour", Icons.Star, n => n.GetComponent<Image>()!.ColorTo(Color.Hex("#FF5A5A"), Time / 2).BackAndForth(2)),
             ("Jump", Icons.Coin, n => n.Transform.JumpTo(n.Transform.LocalPosition + new Vector3(80, 0, 0), 60, 2, Time).WithEase(Ease.Linear)),
             ("Path", Icons.Star, n => n.Transform.MoveAlong(Corners(n), Time).WithEase(Ease.Linear)),
             ("Bézier", Icons.Crown, n => n.Transform.MoveAlongBezier(At(n, -90, 110), At(n, 90, 110), At(n, 80, -20), Time)),
-            ("Punch", Icons.Chest, n => n.Transform.PunchAngle(25, Time)),
+            ("Punch", Chest.Blue, n => n.Transform.PunchAngle(25, Time)),
             ("Shake", Icons.Heart, n => n.Transform.ShakePosition(Time, 22, vibrato: 20)),
         };
         var things = moves.Select((move, i) => AddMove(move.Name, move.Picture, i)).ToArray();

@@ -22,7 +22,7 @@ public sealed class PrizeClaimScene : TestScene
         controller.collectCoinAnimation.startPosition = controller.collectHeartAnimation.startPosition = prize;
         Add(new SceneNode("Popup", Place.Fill())
         {
-            new SceneNode("Content", Place.Fill()) { popup, new SceneNode("Prize", prize) { new Image { Picture = Icons.Chest } } },
+            new SceneNode("Content", Place.Fill()) { popup, new SceneNode("Prize", prize) { new Image { Picture = Chest.Blue } } },
             controller,
             new SceneNode("Coins", Place.Fill()) { controller.collectCoinAnimation },
             new SceneNode("Hearts", Place.Fill()) { controller.collectHeartAnimation },

@@ -29,7 +29,7 @@ public sealed class WidgetsScene : TestScene
             Add(ProgressBar.Create(values[i], colors[i], Place.Centre(270, 24, -590, 280 - i * 40)));
         }
 
-        Add(ProgressBar.Create(0.6f, place: Place.Centre(330, 30, -240, 260), markers: [(0.33f, Icons.Star, 44), (0.66f, Icons.EmptyStar, 44), (1, Icons.Chest, 60)]));
+        Add(ProgressBar.Create(0.6f, place: Place.Centre(330, 30, -240, 260), markers: [(0.33f, Icons.Star, 44), (0.66f, Icons.EmptyStar, 44), (1, Chest.Blue, 60)]));
         var growing = Add(ProgressBar.Create(0, ProgressFill.Green, Place.Centre(270, 24, -590, 320))).GetComponent<ProgressBar>()!;
         Do("fill the first bar", () => growing.GrowTo(1, 0.5f));
         Until("it is full", () => growing.Value == 1);
@@ -47,7 +47,7 @@ public sealed class WidgetsScene : TestScene
         Until("its knob has come to the right", () => toggle.FindChild("Knob")!.Rect.LocalPosition.X > 21.9f);
         var shop = Add(IconButton.Create(Glyphs.Shop, ButtonColor.Orange, place: Place.Centre(78, 78, -430, 90)));
         shop.Add(Badge.Create("3"));
-        var gift = Add(IconButton.Create(Icons.Chest, ButtonColor.Purple, place: Place.Centre(92, 92, -310, 90)));
+        var gift = Add(IconButton.Create(Chest.Blue, ButtonColor.Purple, place: Place.Centre(92, 92, -310, 90)));
         gift.Add(Badge.Create("!"));
     }
 

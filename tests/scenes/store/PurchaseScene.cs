@@ -52,7 +52,7 @@ public sealed class PurchaseScene : TestScene
         {
             var offer = offers[i];
             Add(Card.Create(Place.Centre(300, 330, -495 + 330 * i, 20),
-                new SceneNode("Picture", Place.Centre(130, 130, 0, 50)) { new Image { Picture = i < 2 ? Icons.Coin : Icons.Chest } },
+                new SceneNode("Picture", Place.Centre(130, 130, 0, 50)) { new Image { Picture = i < 2 ? Icons.Coin : Chest.Blue } },
                 new SceneNode("Name", Place.Centre(270, 40, 0, 130)) { new Label { Text = offer, Style = TextStyles.Body } },
                 GameButton.Create(EconomyWrapper.GetPriceForTransaction(offer), ButtonColor.Green, () => Want(offer), Place.Centre(210, 80, 0, -95))));
         }

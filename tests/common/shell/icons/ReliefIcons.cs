@@ -40,7 +40,7 @@ public static partial class ReliefIcons
         new ReliefLayer(canvas => Dots(canvas, "#2C8DF8", (30, 62, 5), (70, 62, 5)), 5) { Height = 1, Gloss = 1, Warmth = 0, Shadow = 0.5f });
 
     /// <summary>By the names of their files.</summary>
-    public static IReadOnlyDictionary<string, Relief> ByName => new Dictionary<string, Relief>
+    public static IReadOnlyDictionary<string, Relief> ByName => new Dictionary<string, Relief>(ChestParts)
     {
         ["heart"] = Heart,
         ["empty_heart"] = EmptyHeart,
@@ -48,7 +48,6 @@ public static partial class ReliefIcons
         ["empty_star"] = EmptyStar,
         ["coin"] = Coin,
         ["crown"] = Crown,
-        ["chest"] = Chest,
         ["aim_boost"] = AimBoost,
         ["undo"] = Undo,
         ["move_ball"] = MoveBall,

@@ -252,7 +252,7 @@ public sealed class OutOfTurnsTests : IDisposable
         }
 
         CrownsService.Instance.isCurrentMatchCrownWorth = hasCrown;
-        var race = new Race(points) { Data = new() { icon = Icons.Chest }, IsCurrentLevelIneligible = true };
+        var race = new Race(points) { Data = new() { icon = Chest.Blue }, IsCurrentLevelIneligible = true };
         TournamentsService.Instance.CurrentTournament = race;
         Assert.Equal(0, TournamentsService.Instance.PointsAtStake);
         race.IsCurrentLevelIneligible = false;

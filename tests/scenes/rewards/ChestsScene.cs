@@ -1,0 +1,19 @@
+namespace Rackmoor.Scenes;
+
+/// <summary>Every chest, closed and open.</summary>
+public sealed class ChestsScene : TestScene
+{
+    protected override void Build()
+    {
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Purple } });
+        Chest[] chests = [Chest.Wood, Chest.Blue, Chest.Purple, Chest.Red, Chest.Green, Chest.White];
+        for (var i = 0; i < chests.Length; i++)
+        {
+            var x = (i - (chests.Length - 1) / 2f) * 260;
+            Add(new SceneNode("Closed", Place.Centre(230, 230, x, 200)) { new Image { Picture = chests[i] } });
+            var open = Add(OpeningChest.Create(chests[i], 230, -170));
+            open.Rect.AnchoredPosition += new System.Numerics.Vector2(x, 0);
+            open.FindChild(OpeningChest.Lid)!.IsActive = false;
+        }
+    }
+}
