@@ -7,7 +7,11 @@ public sealed record RewardVisualData(
     int amount,
     string iconText = "",
     string? subTitle = null,
-    RewardIconLabelPosition rewardIconLabelPosition = RewardIconLabelPosition.Center);
+    RewardIconLabelPosition rewardIconLabelPosition = RewardIconLabelPosition.Center)
+{
+    /// <summary>Where nothing else is said, how many there are.</summary>
+    public string subTitle { get; init; } = string.IsNullOrEmpty(subTitle) ? $"+{amount}" : subTitle;
+}
 
 /// <summary>Where the text lies on a reward's icon.</summary>
 public enum RewardIconLabelPosition

@@ -42,6 +42,9 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
     /// <summary>False also while it fades out.</summary>
     protected bool IsShown => isOpen;
 
+    /// <summary>It is heard in its own way when it comes and goes.</summary>
+    protected virtual bool IsSilent => false;
+
     protected CanvasGroup CanvasGroup => this.GetOrAddComponent<CanvasGroup>();
 
     private bool IsBound => StateIdentifier.StateSceneNode == Node;
@@ -69,7 +72,7 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
 
         isOpen = false;
         SetInteractive(false);
-        AudioEvents.PopupOut.Trigger(1);
+        Sound(AudioEvents.PopupOut);
         Fade(0, duration, () => Finish(endAction));
     }
 
@@ -131,7 +134,7 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
         }
 
         ComeToFront(isInteractive: false);
-        AudioEvents.PopupIn.Trigger(1);
+        Sound(AudioEvents.PopupIn);
         Fade(1, duration, () =>
         {
             SetInteractive(shouldEnable);
@@ -165,6 +168,14 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
         isOpen = true;
         EventSystem.Current?.CancelPresses();
         SetInteractive(isInteractive);
+    }
+
+    private void Sound(AudioEvent sound)
+    {
+        if (!IsSilent)
+        {
+            sound.Trigger(1);
+        }
     }
 
     private void CameraSet(Camera? camera) => GetComponent<Canvas>()?.Camera = camera;

@@ -19,6 +19,8 @@ public sealed class ProductVisuals : DataAsset
         new(ProductIds.Undo, new(Icons.Undo, Size)),
         new(ProductIds.AimBoost, new(Icons.AimBoost, Size)),
         new(ProductIds.Reposition, new(Icons.MoveBall, Size)),
+        new("box_star_road_cue", new(Chest.Purple, Size)),
+        new("box_progressive_video_rewards", new(Chest.Green, Size)),
     ];
 
     /// <summary>Null for a product without a picture.</summary>

@@ -36,7 +36,7 @@ public sealed class RewardService : BootstrapServiceBase<RewardService>
     {
         if (CuesService.TryGetCueDataByProductId(productID, out var cue))
         {
-            return new(cue.LocalizedName, CardPrizeCue.CreateSprite(cue), 1);
+            return new(cue.LocalizedName, SmallCueCard.CreateSprite(cue), 1);
         }
 
         var visual = productVisuals.GetVisualForProductByID(productID);

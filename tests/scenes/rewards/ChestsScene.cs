@@ -11,9 +11,7 @@ public sealed class ChestsScene : TestScene
         {
             var x = (i - (chests.Length - 1) / 2f) * 260;
             Add(new SceneNode("Closed", Place.Centre(230, 230, x, 200)) { new Image { Picture = chests[i] } });
-            var open = Add(OpeningChest.Create(chests[i], 230, -170));
-            open.Rect.AnchoredPosition += new System.Numerics.Vector2(x, 0);
-            open.FindChild(OpeningChest.Lid)!.IsActive = false;
+            Add(OpeningChest.Create(chests[i], 230, new(x, -270)));
         }
     }
 }

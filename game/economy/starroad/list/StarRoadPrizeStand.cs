@@ -21,7 +21,7 @@ public sealed class StarRoadPrizeStand
     private readonly SceneNode sparks = new("Sparks", Place.Centre(10, 10, 0, 100)) { new ParticleSystem { Effect = Spark.Twinkle(new(330, 250), 9) }, new ParticleGraphic() };
     private readonly SceneNode checkMark = new("Check mark", Place.Centre(70, 70, 0, Foot - 32)) { new Image { Picture = Icons.Done, IsHitTarget = false } };
     private readonly SceneNode nextPrizeLabel = new("Next prize", Place.Centre(196, 44, 0, Foot - 142)) { new Image { Picture = new CounterPill(), IsHitTarget = false } };
-    private readonly SceneNode card = CardPrizeCue.Create(Place.Centre(CardPrizeCue.Size.X, CardPrizeCue.Size.Y, 0, Foot + 12 + CardPrizeCue.Size.Y / 2));
+    private readonly SceneNode card = SmallCueCard.Create(Place.Centre(SmallCueCard.Size.X, SmallCueCard.Size.Y, 0, Foot + 12 + SmallCueCard.Size.Y / 2));
     private readonly SceneNode shown;
 
     public StarRoadPrizeStand() => shown = new("Picture", new RectTransform()) { picture };
@@ -81,7 +81,7 @@ public sealed class StarRoadPrizeStand
         amount.Text = "";
         if (prize.IsCue)
         {
-            var cue = card.GetComponent<CardPrizeCue>()!;
+            var cue = card.GetComponent<SmallCueCard>()!;
             cue.SetCue(prize.qelProductId, animate: false);
             cue.SetTint(tint);
             return;

@@ -1,31 +1,39 @@
+using System.Numerics;
+
 namespace Rackmoor;
 
-/// <summary>A chest in its parts. Its lids grow out of their hinge, and light comes from inside.</summary>
+/// <summary>An open chest in its parts. Its lids can shrink to nothing at their hinge, and light comes from inside.</summary>
 public static class OpeningChest
 {
     public const string Lid = "Lid";
     public const string OpenLid = "Open lid";
     public const string Glow = "Glow";
 
-    /// <summary>Where the rim lies, as a share of the size from the middle up.</summary>
-    public const float Rim = -0.02f;
+    /// <summary>Where its parts lie, as shares of the size: the rim from the middle up, the foot from the lower edge.</summary>
+    private const float Rim = -0.02f;
+    private const float Foot = 0.07f;
 
     /// <param name="chest">Its colour.</param>
     /// <param name="size">Of the square in which it stands.</param>
-    /// <param name="y">Of the middle.</param>
-    public static SceneNode Create(Chest chest, float size, float y = 0) => new("Chest", Place.Centre(size, size, 0, y))
+    /// <param name="place">Of its foot, on which it grows and shrinks.</param>
+    public static SceneNode Create(Chest chest, float size, Vector2 place) => new("Chest", new RectTransform { SizeDelta = new(size), Pivot = new(0.5f, Foot), AnchoredPosition = place })
     {
-        Hinged(OpenLid, chest.OpenLid, size),
-        new SceneNode(Glow, Place.Centre(size * 0.86f, size * 0.66f, 0, size * Rim)) { Show(new SoftGlow(Color.Hex("#FFF0A8"))) },
+        Hinged(OpenLid, chest.OpenLid, size, 1),
+        new SceneNode(Glow, Place.Centre(size, size, 0, size * Rim))
+        {
+            new CanvasGroup(),
+            new SceneNode("Wide", Place.Centre(size * 0.98f, size * 0.8f)) { Show(new SoftGlow(Color.Hex("#FFC93A"))) },
+            new SceneNode("Core", Place.Centre(size * 0.8f, size * 0.5f)) { Show(new SoftGlow(Color.Hex("#FFF7CF"))) },
+        },
         new SceneNode("Front", Place.Fill()) { Show(chest.Front) },
-        Hinged(Lid, chest.Lid, size),
+        Hinged(Lid, chest.Lid, size, 0),
     };
 
-    /// <summary>Grows about the rim, whatever its height.</summary>
-    private static SceneNode Hinged(string name, Picture picture, float size) => new(name, Place.Centre(size, 0, 0, size * Rim))
-    {
-        new SceneNode("Picture", Place.Centre(size, size, 0, -size * Rim)) { Show(picture) },
-    };
+    private static SceneNode Hinged(string name, Picture picture, float size, float height) =>
+        new(name, new RectTransform { SizeDelta = new(size, 0), AnchoredPosition = new(0, size * Rim), LocalScale = new(1, height, 1) })
+        {
+            new SceneNode("Picture", Place.Centre(size, size, 0, -size * Rim)) { Show(picture) },
+        };
 
     private static Image Show(Picture picture) => new() { Picture = picture, IsHitTarget = false };
 }

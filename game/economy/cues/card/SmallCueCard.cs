@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Rackmoor;
 
-/// <summary>The card of a cue that is a prize.</summary>
-public sealed class CardPrizeCue : SceneComponent
+/// <summary>A cue in a small frame, with its name: as a prize among others.</summary>
+public sealed class SmallCueCard : SceneComponent
 {
     public static readonly Vector2 Size = CueCardFace.Size;
 
@@ -14,7 +14,7 @@ public sealed class CardPrizeCue : SceneComponent
 
     public static SceneNode Create(RectTransform place)
     {
-        var card = new CardPrizeCue();
+        var card = new SmallCueCard();
         return new("Cue card", place)
         {
             card,
