@@ -57,6 +57,8 @@ public static class Icons
 
     public static readonly ImageFile Gift = new("icons/gift.webp");
 
+    public static readonly ImageFile AlarmClock = new("icons/alarm_clock.webp");
+
     public static readonly ImageFile Trophy = new("icons/trophy.webp");
 
     /// <summary>Texts show a coin where they say &lt;sprite name="coin"&gt;.</summary>

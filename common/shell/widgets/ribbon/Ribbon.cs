@@ -37,7 +37,7 @@ public sealed class Ribbon : SceneComponent
         var ribbon = new Ribbon { title = upper.GetComponent<Ribbon>()!.title, subTitle = label };
         var animator = RibbonMoves.CreateAnimator(-height * 0.86f);
         animator.On(RibbonMoves.Entered, ribbon.OnEnterAnimationEnd);
-        return new("Moving ribbon", place)
+        var node = new SceneNode("Moving ribbon", place)
         {
             new CanvasGroup { BlocksInput = false },
             animator,
@@ -50,12 +50,16 @@ public sealed class Ribbon : SceneComponent
             },
             upper,
         };
+        ribbon.SetTitleAndSubtitle(titleText, subTitleText);
+        return node;
     }
 
+    /// <summary>Without a second line there is no smaller ribbon.</summary>
     public void SetTitleAndSubtitle(string titleText, string subTitleText)
     {
         title.Text = titleText;
         subTitle?.Text = subTitleText;
+        subTitle?.Node.Parent!.IsActive = subTitleText.Length > 0;
     }
 
     public void PlayLeaveAnimation() => animator?.SetTrigger(LeaveHash);

@@ -25,7 +25,8 @@ internal static class RibbonMoves
             {
                 { "", Animated.GroupAlpha, AnimationCurve.Lines((0, 1), (0.1f, 1), (0.3f, 0)) },
                 { "Ribbon", Animated.ScaleX, AnimationCurve.Smooth((0, 1), (0.1f, 1.06f), (0.3f, 0.3f)) },
-                { "Subtitle", Animated.Y, AnimationCurve.Smooth((0, subTitleY), (0.16f, 0)) },
+                { "Subtitle", Animated.Y, AnimationCurve.Smooth((0, subTitleY), (0.12f, 0)) },
+                { "Subtitle", Animated.Scale, AnimationCurve.Smooth((0, 1), (0.06f, 1), (0.14f, 0)) },
             }
         },
         new Transition("Enter", "Leave") { When = Ribbon.LeaveHash },

@@ -76,12 +76,12 @@ internal static class OpenBoxLook
                 OpeningChest.Create(settings.boxSprite?.Picture as Chest ?? Chest.White, ChestSize, new(0, Floor)),
                 new SceneNode("Sparks", Place.Centre(0, 0, 0, Mouth)) { sparks, new ParticleGraphic(), new SceneNode("Motes", Place.Centre(0, 0)) { motes, new ParticleGraphic() } },
             },
-            cards,
             new SceneNode("Title", Place.Centre(1200, 90, 0, PrizeCards.TopOf(cards) + 62))
             {
                 new Label { Style = Title, MinSize = 30 },
                 new GTX_LocalizedKey(isCue ? LocalizationKeys.CUE_UNLOCKED_TITLE : LocalizationKeys.STAR_ROAD_REWARD_TITLE),
             },
+            cards,
         };
         var popup = new OpenBoxAnimation { animator = animator, fullscreenButton = tap, sounds = sounds };
         var screen = new SceneNode("OpenBoxAnimation", Place.Fill())

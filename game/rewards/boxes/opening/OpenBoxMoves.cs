@@ -28,7 +28,7 @@ internal static class OpenBoxMoves
     private const float Closed = 210;
 
     private const float AboveScreen = 900;
-    private const float RayLight = 0.7f;
+    private const float RayLight = 0.85f;
     private const float FirstCard = 0.28f;
     private const float BetweenCards = 0.12f;
     private const float Flight = 0.42f;

@@ -23,7 +23,7 @@ public static class OpeningChest
         {
             new CanvasGroup(),
             new SceneNode("Wide", Place.Centre(size * 0.98f, size * 0.8f)) { Show(new SoftGlow(Color.Hex("#FFC93A"))) },
-            new SceneNode("Core", Place.Centre(size * 0.8f, size * 0.5f)) { Show(new SoftGlow(Color.Hex("#FFF7CF"))) },
+            new SceneNode("Core", Place.Centre(size * 0.54f, size * 0.14f, 0, size * 0.03f)) { Show(new SoftLight(SoftLight.Gold, size * 0.13f)) },
         },
         new SceneNode("Front", Place.Fill()) { Show(chest.Front) },
         Hinged(Lid, chest.Lid, size, 0),

@@ -30,7 +30,7 @@ internal static class PrizeCards
 
     /// <summary>The upper edge of all of them.</summary>
     public static float TopOf(IReadOnlyList<SceneNode> cards) =>
-        cards.Select(card => (card.Rect.AnchoredPosition.Y, Card: card.Children[0].Rect)).Max(card => card.Y + card.Card.SizeDelta.Y / 2 * card.Card.LocalScale.Y);
+        cards.Select(card => card.Rect.AnchoredPosition.Y + card.Children[0].Rect.SizeDelta.Y / 2 * card.Children[0].Rect.LocalScale.Y).DefaultIfEmpty().Max();
 
     private static SceneNode CreateCard(OpenBoxAnimationSettings.Card data)
     {
