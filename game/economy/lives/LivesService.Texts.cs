@@ -9,9 +9,7 @@ public sealed partial class LivesService
 {
     private const string LIVES_AMOUNT_FOR_INFINITE_LIVES = "infinite";
 
-    public string DisplayTimeToNextLife => IsFull
-        ? LocalizationKeys.CONSUMABLES_FULL.Localize()
-        : $"{TimeToNextLife.Minutes:D2}:{TimeToNextLife.Seconds:D2}";
+    public string DisplayTimeToNextLife => IsFull ? LocalizationKeys.CONSUMABLES_FULL.Localize() : GetWaitText(TimeToNextLife);
 
     /// <summary>For reports.</summary>
     public string GetLivesDisplayValueForBI()
@@ -47,10 +45,7 @@ public sealed partial class LivesService
             return "";
         }
 
-        var hours = left.Hours + 24 * left.Days;
-        return hours > 0
-            ? $"{hours:D2}:{left.Minutes:D2}:{left.Seconds:D2}"
-            : left.Minutes > 0 ? $"{left.Minutes:D2}:{left.Seconds:D2}" : $"{left.Seconds:D2}s";
+        return left.TotalMinutes < 1 ? $"{left.Seconds:D2}s" : GetWaitText(left);
     }
 
     public override string ToString()
@@ -63,4 +58,7 @@ public sealed partial class LivesService
         };
         return string.Join('\n', [.. lines, .. Data.ActiveModifiers.Select(modifier => $"{modifier.Modifier} -> {modifier.RemainingDuration}")]);
     }
+
+    /// <summary>Hours only when there are some.</summary>
+    private static string GetWaitText(TimeSpan left) => $"{((int)left.TotalHours is > 0 and var hours ? $"{hours:D2}:" : "")}{left.Minutes:D2}:{left.Seconds:D2}";
 }

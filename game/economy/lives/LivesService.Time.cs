@@ -72,37 +72,47 @@ public sealed partial class LivesService
         }
 
         var now = TimeService.Instance.GetCurrentTime();
-        var passed = (float)(now.UtcNow - start.UtcNow).TotalSeconds;
-        if (MathF.Abs(passed) < RechargeIntervalSeconds)
+        var intervals = (float)((now.UtcNow - start.UtcNow).TotalSeconds / RechargeIntervalSeconds);
+        if (intervals >= 1)
         {
-            return;
+            AddForWaiting((int)Math.Min(MathF.Round(intervals), MaxLives - MIN_LIVES));
         }
-
-        if (passed < 0 && start.DateType != now.DateType)
+        else if (intervals < 0 && (IsFromServer(start) || IsFromServer(now) || LivesAmount <= -MaxLives))
         {
-            // Another clock tells the time, say because the connection is gone: nobody has set one back.
+            // With a server's time in it nobody has set a clock back, and a player who owes that much owes enough.
             Data.SetLastLifeChangeTime();
-            return;
         }
-
-        ChangeLives((int)Math.Clamp(MathF.Round(passed / RechargeIntervalSeconds), MIN_LIVES, MaxLives - MIN_LIVES));
+        else if (intervals <= -1)
+        {
+            TakeForClockSetBack((int)Math.Min(MathF.Round(-intervals), MaxLives));
+        }
     }
 
-    /// <summary>
-    /// Time that runs backwards takes lives, or setting the clock on and back would give as many as one likes. Set right again,
-    /// it gives them back.
-    /// </summary>
-    private void ChangeLives(int change)
+    private void AddForWaiting(int lives)
     {
-        if (change < 0)
-        {
-            SubtractLives(-change, allowBellowZero: true, forceResetTimer: true);
-        }
-        else if (AddLives(change, TransactionsContextKeys.REFILL_LIVES, resetTimer: true))
+        if (AddLives(lives, TransactionsContextKeys.REFILL_LIVES, resetTimer: true))
         {
             OnLivesRefilledEvent?.Invoke();
         }
     }
+
+    /// <summary>
+    /// Or setting it on and back would give as many as one likes. But clocks go wrong by themselves, too: a step takes no more than
+    /// one the other way gives, and nobody comes to owe more than a full stock.
+    /// </summary>
+    private void TakeForClockSetBack(int lives) =>
+        SubtractLives((int)Math.Min(lives, LivesAmount + MaxLives), allowBellowZero: true, forceResetTimer: true);
+
+    /// <summary>A clock that went wrong could once cost days.</summary>
+    private void ForgiveOldDebt()
+    {
+        if (LivesAmount < -MaxLives)
+        {
+            Lives.Credit(-MaxLives - LivesAmount, TransactionsContextKeys.REFILL_LIVES);
+        }
+    }
+
+    private static bool IsFromServer(TimeService.DateTimeInfo time) => time.DateType == TimeService.ServerInformation.Online;
 
     private void DepleteModifiers(Predicate<LivesSystemTimeBasedModifier> isOver)
     {

@@ -43,7 +43,11 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
 
     public RefillLivesConsumableImplementation RefillLivesConsumableImplementation { get; } = new();
 
+    /// <summary>Below zero for a player who owes some: his clock was set back.</summary>
     public long LivesAmount => Lives.Value;
+
+    /// <summary>What he is shown.</summary>
+    public long UsableLives => Math.Max(0, LivesAmount);
 
     public int MaxLives => livesToPlayEntityObserver.Entity.MaxLives;
 
@@ -56,9 +60,11 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
     public bool HaveAnyActiveModifier => Data.ActiveModifiers.Count > 0;
 
     /// <summary>0 when there is nothing to wait for.</summary>
-    public double TimeForFullRefillSeconds => IsFull ? 0 : TimeToNextLife.TotalSeconds + RechargeIntervalSeconds * (MaxLives - LivesAmount - 1);
+    public double TimeForFullRefillSeconds => IsFull ? 0 : TimeToNextLife.TotalSeconds + RechargeIntervalSeconds * (MaxLives - UsableLives - 1);
 
-    public TimeSpan TimeToNextLife => ((Data.LastLifeChangeDateTime ?? Now) + TimeSpan.FromSeconds(RechargeIntervalSeconds) - Now).Duration();
+    /// <summary>The first one that the player can use: those that he owes come before it.</summary>
+    public TimeSpan TimeToNextLife =>
+        ((Data.LastLifeChangeDateTime ?? Now) + TimeSpan.FromSeconds(RechargeIntervalSeconds * (1 + UsableLives - LivesAmount)) - Now).Duration();
 
     private static WalletProductVariable Lives => LivesVariables.Instance.lives;
 
@@ -178,6 +184,8 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
         {
             RefillLives(TransactionsContextKeys.STARTING_WALLET);
         }
+
+        ForgiveOldDebt();
 
         while (true)
         {

@@ -38,11 +38,11 @@ public sealed class HeartRow : SceneComponent
 
     protected override void OnUpdate()
     {
-        var lives = Service.HasInfiniteLivesModifier ? Service.MaxLives : Service.LivesAmount;
+        var lives = Service.HasInfiniteLivesModifier ? Service.MaxLives : Service.UsableLives;
         var waited = 1 - (float)(Service.TimeToNextLife.TotalSeconds / Service.RechargeIntervalSeconds);
         for (var i = 0; i < forms.Count; i++)
         {
-            Fill(forms[i], i < lives ? 1 : i == Math.Max(0, lives) ? Math.Clamp(waited, 0, 0.97f) : 0);
+            Fill(forms[i], i < lives ? 1 : i == lives ? Math.Clamp(waited, 0, 0.97f) : 0);
         }
     }
 

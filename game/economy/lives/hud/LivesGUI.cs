@@ -132,7 +132,7 @@ public sealed partial class LivesGUI : SceneComponent
             return;
         }
 
-        var lives = (int)Service.LivesAmount;
+        var lives = (int)Service.UsableLives;
         StopAnimation();
         if (!isAnimated || lives == displayingValue)
         {

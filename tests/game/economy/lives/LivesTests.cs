@@ -33,7 +33,7 @@ public sealed class LivesTests : IDisposable
     [InlineData(3, -0.9, 3)]
     [InlineData(3, -2, 1)]
     [InlineData(3, -4, -1)]
-    [InlineData(3, -2000, -497)]
+    [InlineData(3, -2000, -2)]
     public void ALifeComesBackWithEachIntervalAndTimeThatRunsBackwardsTakesThem(int lives, double intervals, int expected)
     {
         Spend(5 - lives);
@@ -41,17 +41,33 @@ public sealed class LivesTests : IDisposable
         Assert.Equal(expected, Lives);
     }
 
-    [Theory]
-    [InlineData(3, -2)]
-    [InlineData(3, -48)]
-    [InlineData(0, -300)]
-    public void AClockThatWasWrongForAWhileDoesNoHarm(int lives, double intervals)
+    /// <summary>However far it was off, and however often.</summary>
+    [Fact]
+    public void AClockThatWasWrongCostsThreeHoursAtMost()
     {
-        Spend(5 - lives);
-        Shift(intervals);
-        Assert.True(Lives < lives);
-        Shift(-intervals);
-        Assert.Equal(lives, Lives);
+        Spend(5);
+        for (var i = 0; i < 3; i++)
+        {
+            Shift(-100);
+        }
+
+        Shift(-0.9);
+        Assert.Equal((-5, 0), (Lives, Service.UsableLives));
+        Assert.StartsWith("02:59:5", Service.DisplayTimeToNextLife);
+        Assert.Equal(10 * Interval, Service.TimeForFullRefillSeconds, 5.0);
+        Shift(5);
+        Assert.StartsWith("29:5", Service.DisplayTimeToNextLife);
+        Shift(1);
+        Assert.Equal(1, Lives);
+    }
+
+    /// <summary>Older games took days from their players.</summary>
+    [Fact]
+    public void WhoOwesMoreThanAFullStockIsForgivenTheRestAtTheStart()
+    {
+        TestWallet.Credit(ProductIds.Life, -97);
+        KillAndStart();
+        Assert.Equal(-5, Lives);
     }
 
     /// <summary>Only the first life of a full stock starts the wait.</summary>
@@ -80,7 +96,7 @@ public sealed class LivesTests : IDisposable
     {
         Spend(2);
         Shift(-6);
-        Assert.Equal(-3, Lives);
+        Assert.Equal(-2, Lives);
         TestWallet.Credit(ProductIds.LifeRefill, 1);
         Service.RefillLivesConsumableImplementation.Use();
         Service.RefillLivesConsumableImplementation.Use();
@@ -147,15 +163,17 @@ public sealed class LivesTests : IDisposable
         Assert.Equal(3, Lives);
     }
 
-    /// <summary>The server's clock may be far ahead of the machine's.</summary>
-    [Fact]
-    public void ALostConnectionTakesNoLives()
+    /// <summary>Its clock may have been far ahead of the machine's, or its own.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void AServerThatTellsAnotherTimeOrNoneTakesNoLives(bool isGone)
     {
-        var server = new TimeServer { SecondsAhead = 5 * Interval };
+        var server = new TimeServer { SecondsAhead = 50 * Interval };
         TimeService.Instance.UpdateTimeFromServer();
         game.Step(5);
         Spend(2);
-        server.Status = HttpStatusCode.ServiceUnavailable;
+        (server.SecondsAhead, server.Status) = (0, isGone ? HttpStatusCode.ServiceUnavailable : HttpStatusCode.OK);
         TimeService.Instance.UpdateTimeFromServer();
         Pass(2);
         Assert.Equal(3, Lives);
