@@ -2,23 +2,39 @@ namespace Rackmoor;
 
 public static partial class EconomyWrapper
 {
+    private static BoolVariable IsBuying => WalletVariables.Instance.isBuying;
+
     /// <param name="transactionId">The purchase.</param>
     /// <param name="ended">Called on the main thread, some frames later. It gets null after an error.</param>
-    public static void PerformTransaction(string transactionId, Action<TransactionResult?> ended) => PerformTransactionsUntilSuccess([transactionId], ended);
+    /// <returns>False while another purchase for coins waits for its answer: then nothing happens, or a double click would pay twice.</returns>
+    public static bool PerformTransaction(string transactionId, Action<TransactionResult?> ended) => PerformTransactionsUntilSuccess([transactionId], ended);
 
-    public static void PerformTransactionsUntilSuccess(IEnumerable<string> transactionIds, Action<TransactionResult?> ended) =>
+    public static bool PerformTransactionsUntilSuccess(IEnumerable<string> transactionIds, Action<TransactionResult?> ended) =>
         PerformTransactionsUntilSuccess(GetTransactions(transactionIds), ended);
 
     /// <summary>Tries one after the other. The first that succeeds is reported, or else the last.</summary>
-    public static void PerformTransactionsUntilSuccess(ITransaction[] transactions, Action<TransactionResult?> ended)
+    public static bool PerformTransactionsUntilSuccess(ITransaction[] transactions, Action<TransactionResult?> ended)
     {
+        // The store asks once by itself, and one that never answers must not keep the player from his coins.
+        var isForCoins = !transactions.Any(transaction => transaction.Cost is IInAppPurchaseCost);
+        if (isForCoins && IsBuying.Value)
+        {
+            return false;
+        }
+
         if (DevelopmentSettings.NeverEnoughCoins || transactions.Length == 0)
         {
             ended(new(null, false));
-            return;
+            return true;
         }
 
-        Perform(transactions, ended).ReportErrors();
+        IsBuying.Value |= isForCoins;
+        Perform(transactions, result =>
+        {
+            IsBuying.Value &= !isForCoins;
+            ended(result);
+        }).ReportErrors();
+        return true;
     }
 
     private static async Task Perform(ITransaction[] transactions, Action<TransactionResult?> ended)

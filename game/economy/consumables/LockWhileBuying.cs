@@ -1,13 +1,13 @@
 namespace Rackmoor;
 
-/// <summary>Switches the button beside it off until its purchase answers.</summary>
-public sealed class LockWhileBuying(ConsumableProductCommand command) : SceneComponent
+/// <summary>A button that takes coins takes no click until the last purchase has answered.</summary>
+public sealed class LockWhileBuying : SceneComponent
 {
     protected override void OnEnable()
     {
-        this.Follow(command.IsBuying, Lock);
-        Lock(command.IsBuying.Value);
+        this.FollowChanges(WalletVariables.Instance.isBuying, Lock);
+        Lock(WalletVariables.Instance.isBuying.Value);
     }
 
-    private void Lock(bool isBuying) => GetComponent<Button>()!.Interactable = !isBuying;
+    private void Lock(bool isBuying) => InputLock.Set(Node, this, isBuying);
 }

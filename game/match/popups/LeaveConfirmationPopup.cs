@@ -27,7 +27,7 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
         var leaveButton = CreateButton(LocalizationKeys.LEAVE_CONFIRMATION_LEAVE, ButtonColor.Red, -156, () => popup.LeaveMatch());
         var restartButton = CreateButton(LocalizationKeys.INGAME_MENU_RESTART, ButtonColor.Blue, -156, () => popup.OnRestartButtonClicked());
         var keepPlayingButton = CreateButton(LocalizationKeys.LEAVE_CONFIRMATION_KEEP, ButtonColor.Green, 156, () => popup.OnKeepPlayingClicked());
-        keepPlayingButton.Add(new LockWhileBuying(Boosters.Instance.extraShots));
+        keepPlayingButton.Add(new LockWhileBuying());
         var panel = Panel.Create("", null, Place.Centre(700, 500, 0, -20),
             new SceneNode("Text", Place.Centre(520, 60, 0, 136)) { new Label { Text = LocalizationKeys.LEAVE_CONFIRMATION_SUBTITLE.Localize(), Style = TextStyles.Body with { Size = 32 }, MinSize = 20 } },
             Card.Create(Place.Centre(604, 150, 0, 18), stakes),

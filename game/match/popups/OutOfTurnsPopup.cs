@@ -17,7 +17,7 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
     {
         var offer = new Label { Style = TextStyles.Headline, MinSize = 26 };
         var buy = GameButton.Create("Buy", ButtonColor.Green, Boosters.Instance.extraShots.Execute, Place.Centre(320, 100, 0, -88));
-        buy.Add(new LockWhileBuying(Boosters.Instance.extraShots));
+        buy.Add(new LockWhileBuying());
         var balls = new SceneNode("Balls", Place.Centre(200, 200, 0, 134)) { new Image { Picture = Icons.ExtraShots } };
         var animator = new ItemsMoveWithEmphasisAnimation();
         var lifted = new SceneNode("Lifted", Place.Fill());

@@ -16,7 +16,7 @@ public sealed class RKMPromoActionDelegate : ActionDelegate
         var result = ActionResult.Delayed;
         var wasRefused = false;
         InAppPurchasesService.Implementation?.OnPurchaseCancelled += NoteRefusal;
-        EconomyWrapper.PerformTransaction(transactionId, ended =>
+        var isAsked = EconomyWrapper.PerformTransaction(transactionId, ended =>
         {
             InAppPurchasesService.Implementation?.OnPurchaseCancelled -= NoteRefusal;
             var isBought = ended is { Success: true };
@@ -31,6 +31,12 @@ public sealed class RKMPromoActionDelegate : ActionDelegate
                 Explain(transactionId);
             }
         });
+        if (!isAsked)
+        {
+            InAppPurchasesService.Implementation?.OnPurchaseCancelled -= NoteRefusal;
+            return ActionResult.Fail;
+        }
+
         return result;
 
         void NoteRefusal(string productId, bool isRestore, string? userData) => wasRefused |= userData == transactionId;

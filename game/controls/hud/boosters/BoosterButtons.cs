@@ -66,6 +66,7 @@ public static class BoosterButtons
         };
         var button = IconButton.Create(icon, ButtonColor.Purple, place: Place.Centre(Size, Size, 0, (1 - row) * Step));
         button.Add(new ButtonWiggleAnimation { scaleValue = LargestScale });
+        button.Add(new LockWhileBuying());
         button.Add(badge);
         button.Add(cost);
         button.Add(new BuyConsumableIngameController(consumable)

@@ -25,6 +25,7 @@ public sealed class RefillLivesConsumableButton : SceneComponent
     {
         var amount = new Label { Style = LivesGUI.OnHeart(42) };
         var button = HeartButton.Create(ButtonColor.Green, place, new SceneNode("Amount", Place.Fill(bottom: 10)) { amount });
+        button.Add(new LockWhileBuying());
         button.Add(new RefillLivesConsumableButton { refillAmountLabel = amount, refillAmountPrice = button.GetComponentInChildren<Label>(includeInactive: true)! });
         return button;
     }

@@ -20,6 +20,11 @@ internal static class PriceButton
         (action.readySign, action.waitingSign) = (text, coin);
         var button = GameButton.Create("Buy", new SceneNode("Top", Place.Fill(height * 0.2f, 0, height * 0.2f)) { text, coin }, color, isRound: false, action.ExecuteAction, place);
         button.Add(action);
+        if (isInCoins)
+        {
+            button.Add(new LockWhileBuying());
+        }
+
         return button;
     }
 }

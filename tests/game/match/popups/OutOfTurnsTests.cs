@@ -123,8 +123,8 @@ public sealed class OutOfTurnsTests : IDisposable
         TestWallet.Debit(ProductIds.Coins, 1000 - coins);
         var buy = Popup.GetInstance<OutOfTurnsPopup>(offer)!.turnsTransactionCostLabel.Node.GetComponentInParent<Button>()!;
         buy.Click();
-        Assert.Equal(ControlState.Disabled, buy.State);
-        level.Game.StepUntil(() => buy.Interactable);
+        Assert.False(buy.IsOperable);
+        level.Game.StepUntil(() => !WalletVariables.Instance.isBuying.Value);
         level.Game.Pass(3);
         Assert.Equal(isOpenAfterwards, Popup.IsOpen(offer));
     }
