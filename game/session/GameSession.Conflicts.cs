@@ -9,6 +9,8 @@ public partial class GameSession
     private const string Progression = "progression";
     private const string Wallet = "wallet";
 
+    private static BoolVariable HasConflict => TutorialVariables.Instance.hasSyncConflict;
+
     private bool wasAsked;
     private bool isOtherGame;
     private bool isReloading;
@@ -43,12 +45,14 @@ public partial class GameSession
     private IEnumerator Ask(ProfileSummary local, ProfileSummary remote, ConflictResolutionResultCallback resultCallback)
     {
         Hidden.Value = false;
+        HasConflict.Value = true;
         yield return new WaitUntil(() => IsMapAtRest || !StateIdentifier.SagaMapState.IsOpen());
         StateIdentifier.InfoPopupState.Exit();
         var popup = default(SyncPopup);
         yield return Popup.OpenEnumerator<SyncPopup>(StateIdentifier.SyncPopupState, shown => popup = shown);
         if (popup is null)
         {
+            HasConflict.Value = false;
             resultCallback(ResolveConflictResult.Cancel);
             yield break;
         }
@@ -56,6 +60,9 @@ public partial class GameSession
         var choice = popup.ShowAndDecide(local, remote);
         yield return choice.AsResumable();
         loadingCover = popup.LoadingCover;
+
+        // A game that takes this one's place brings lessons of its own.
+        HasConflict.Value = choice.Result == ResolveConflictResult.KeepRemote;
         ConflictAnalytics.Send(choice.Result, local, remote);
         resultCallback(choice.Result);
     }

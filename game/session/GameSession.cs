@@ -141,9 +141,15 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
             OnSyncedEvent?.Invoke();
         }
 
-        if (response.result == SyncResult.RestoreSuccess)
+        var isRestored = response.result == SyncResult.RestoreSuccess;
+        if (isRestored)
         {
             FTUETrackers.Begin();
+        }
+
+        HasConflict.Value = false;
+        if (isRestored)
+        {
             ShowRestored();
         }
         else

@@ -37,6 +37,7 @@ public abstract partial class FTUETracker : CollectionItem<FTUETracker>
     {
         Tutorial.hasSyncConflict.OnValueChanged -= OnHasSyncConflictValueChanged;
         Tutorial.hasSyncConflict.OnValueChanged += OnHasSyncConflictValueChanged;
+        delayedDueToConflict = false;
         InitTracker();
         CompleteIfOutOfDate();
     }

@@ -1,7 +1,9 @@
 namespace Rackmoor;
 
 /// <summary>Asks before the game ends, when the player wants to go back from its outermost screen.</summary>
-public sealed class ExitApplicationConfirmationPopupController(StateIdentifier stateIdentifier) : SceneComponent
+/// <param name="stateIdentifier">Of that screen.</param>
+/// <param name="mayAsk">Off while Esc means something else there.</param>
+public sealed class ExitApplicationConfirmationPopupController(StateIdentifier stateIdentifier, Func<bool> mayAsk) : SceneComponent
 {
     protected override void OnWake() =>
         StateMachine.SubscribeToStateEvent(stateIdentifier, StateEventType.OnUserPressedEscape, ShowConfirmationPopup);
@@ -9,5 +11,11 @@ public sealed class ExitApplicationConfirmationPopupController(StateIdentifier s
     protected override void OnDestroy() =>
         StateMachine.UnsubscribeToStateEvent(stateIdentifier, StateEventType.OnUserPressedEscape, ShowConfirmationPopup);
 
-    private void ShowConfirmationPopup(StateIdentifier state) => StateIdentifier.ExitApplicationConfirmationState.Enter();
+    private void ShowConfirmationPopup(StateIdentifier state)
+    {
+        if (mayAsk())
+        {
+            StateIdentifier.ExitApplicationConfirmationState.Enter();
+        }
+    }
 }

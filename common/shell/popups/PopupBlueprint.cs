@@ -38,13 +38,24 @@ public sealed class PopupBlueprint(Func<SceneNode> compose) : Blueprint("Popup",
         popup.Destroy();
     }
 
-    /// <summary>The state has entered.</summary>
+    /// <summary>The state has entered. One without a picture would take all clicks and keys, so it exits when the popup fails.</summary>
     internal void Show()
     {
-        var popup = PopupCacheService.Instance.GetPopupInstanceFromCache(this);
-        popup.ShowPopup();
-        var created = Created;
-        Created = null;
-        created?.Invoke(popup);
+        Popup? popup = null;
+        try
+        {
+            popup = PopupCacheService.Instance.GetPopupInstanceFromCache(this);
+            popup.ShowPopup();
+            var created = Created;
+            Created = null;
+            created?.Invoke(popup);
+        }
+        catch (Exception e)
+        {
+            Application.Log.Exception(e, StateIdentifier);
+            popup?.Unbind();
+            popup?.Node.Destroy();
+            StateIdentifier.Exit(ignoreCustomExitCallback: true);
+        }
     }
 }

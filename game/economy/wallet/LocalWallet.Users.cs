@@ -42,7 +42,7 @@ public sealed partial class LocalWallet : IHoldryable
     }
 
     public bool IsSameProgress(Dictionary<string, object?> before, Dictionary<string, object?> after) =>
-        before.Keys.Union(after.Keys).All(id => id == ProductIds.Life || Convert.ToInt64(before.GetValueOrDefault(id)) == Convert.ToInt64(after.GetValueOrDefault(id)));
+        before.Keys.Union(after.Keys).All(id => id == ProductIds.Life || (ReadAmount(before, id) is { } amount && amount == ReadAmount(after, id)));
 
     public bool CanRead(Dictionary<string, object?> data, int version) => Read(data) is not null;
 
@@ -65,6 +65,15 @@ public sealed partial class LocalWallet : IHoldryable
         var products = before.Concat(GetAllAmounts()).Select(held => held.Product).Distinct();
         Announce([.. products.Select(product => new LocalProductAmountChange(product, before.FirstOrDefault(held => held.Product == product)?.Amount ?? 0, GetAmount(product))).Where(change => change.DeltaAmount != 0)]);
     }
+
+    /// <summary>Null for what is no number.</summary>
+    private static long? ReadAmount(Dictionary<string, object?> summary, string id) => summary.GetValueOrDefault(id) switch
+    {
+        null => 0,
+        int amount => amount,
+        long amount => amount,
+        _ => null,
+    };
 
     /// <summary>Null when some of it can't be read.</summary>
     private static Dictionary<string, EncryptedLong>? Read(Dictionary<string, object?> data)

@@ -41,17 +41,24 @@ internal static class CityUnlockPrizeLook
         };
     }
 
-    private static SceneNode CreatePanel(string name, int beatenPlayers, RectTransform coin, RectTransform heart, SceneNode collect)
+    private static SceneNode CreatePanel(string name, int? beatenPlayers, RectTransform coin, RectTransform heart, SceneNode collect)
     {
         var coins = ConfigurationService.Get<WorldTourSettings>().GetValueOrDefault("completeCityReward")?.Coins ?? 0;
         var message = new Label { Text = LocalizationKeys.FTUE_CITY_CONQUER_DESCRIPTION.FormatLocalized(name), Style = TextStyles.Headline with { Size = 41, LineHeight = 1.16f }, Wraps = true, MinSize = 22 };
-        var players = new Label { Text = LocalizationKeys.YOU_BEAT_X_PLAYERS.FormatLocalized(beatenPlayers), Style = TextStyles.Body with { Font = "heading", Size = 30 }, Align = TextAlign.Left, MinSize = 16 };
-        return Panel.Create(name, null, Place.Centre(1100, 600, 0, -14),
+        var panel = Panel.Create(name, null, Place.Centre(1100, 600, 0, -14),
             new SceneNode("Message", Place.Centre(500, 120, Right, 152)) { message },
             Card.Create(Place.Centre(470, 158, Right, 4), CreateAmount(Icons.Coin, coin, coins), Card.CreateSeparator(), CreateAmount(Icons.Heart, heart, LivesService.Instance.MaxLives)),
-            new SceneNode("Trophy", Place.Centre(50, 50, Right - 178, -106)) { new Image { Picture = Icons.Trophy } },
-            new SceneNode("Beaten players", Place.Centre(370, 40, Right + 40, -108)) { players },
             collect);
+        if (beatenPlayers is { } count)
+        {
+            var players = new Label { Text = LocalizationKeys.YOU_BEAT_X_PLAYERS.FormatLocalized(count), Style = TextStyles.Body with { Font = "heading", Size = 30 }, Align = TextAlign.Left, MinSize = 16 };
+            panel.Add([
+                new SceneNode("Trophy", Place.Centre(50, 50, Right - 178, -106)) { new Image { Picture = Icons.Trophy } },
+                new SceneNode("Beaten players", Place.Centre(370, 40, Right + 40, -108)) { players },
+            ]);
+        }
+
+        return panel;
     }
 
     private static SceneNode CreateConfetti() => new("Confetti", Place.At(0.5f, 1, 10, 10, 0, 40)) { new ParticleSystem { Effect = Confetti.Rain(2200, 24) }, new ParticleGraphic() };

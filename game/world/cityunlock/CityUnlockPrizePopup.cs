@@ -62,8 +62,15 @@ public sealed class CityUnlockPrizePopup : Popup
         }
     }
 
-    /// <exception cref="ContentException">The city has no row.</exception>
-    internal static int GetBeatenPlayers(CityLayout city) =>
-        ConfigurationService.Get<BeatenPlayersDisplaySettings>().Values.FirstOrDefault(row => row.CityNameLocalizationKey.Equals(city.NameToLocalize, StringComparison.OrdinalIgnoreCase))?.BeatPlayersAmount
-        ?? throw new ContentException("configurations/table_BeatenPlayersDisplaySettings.json", $"Could not find beat player number for city name {city.NameToLocalize}, please add it");
+    /// <summary>Null when the city has no row.</summary>
+    internal static int? GetBeatenPlayers(CityLayout city)
+    {
+        var row = ConfigurationService.Get<BeatenPlayersDisplaySettings>().Values.FirstOrDefault(row => row.CityNameLocalizationKey.Equals(city.NameToLocalize, StringComparison.OrdinalIgnoreCase));
+        if (row is null)
+        {
+            Application.Log.Warning($"Could not find beat player number for city name {city.NameToLocalize}, please add it to table_BeatenPlayersDisplaySettings.json");
+        }
+
+        return row?.BeatPlayersAmount;
+    }
 }

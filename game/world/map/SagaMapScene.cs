@@ -91,7 +91,7 @@ public static class SagaMapScene
         map,
         new SagaMapKeys(map),
         new SceneNode("Loading", Place.Centre(0, 0, 0, -300)) { map.animationsManager.loadingText.Node },
-        new ExitApplicationConfirmationPopupController(StateIdentifier.SagaMapState),
+        new ExitApplicationConfirmationPopupController(StateIdentifier.SagaMapState, () => !map.IsBusy),
         Movable(Vector2.UnitY, new SceneNode("Shade", Place.Top(150)) { new Image { Picture = new TopShade(), IsHitTarget = false } }),
         new SceneNode("Safe area", Place.Fill())
         {

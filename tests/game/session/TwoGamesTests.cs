@@ -39,11 +39,14 @@ public sealed class TwoGamesTests : IDisposable
         Assert.Equal(0, server.Command("message", "1", "coin", "500"));
 
         Play(BuildEnvironment.Development);
+        game.StepUntil(StateIdentifier.SyncPopupState.IsFocused);
+        Assert.True(TutorialVariables.Instance.hasSyncConflict.Value);
         Click(StateIdentifier.SyncPopupState, chosen);
         Click(StateIdentifier.SyncConfirmationPopupState, 1);
         game.StepUntil(() => !StateIdentifier.SyncPopupState.IsOpen() && TestWallet.GetAmount(ProductIds.Coins) == coins + 500);
         game.StepUntil(IsMapOpen);
         game.Pass(5);
+        Assert.False(TutorialVariables.Instance.hasSyncConflict.Value);
 
         Assert.Equal((levels, coins + 500), (Levels, TestWallet.GetAmount(ProductIds.Coins)));
         game.MoveTo(Second);

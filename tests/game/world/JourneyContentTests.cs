@@ -46,6 +46,13 @@ public sealed class JourneyContentTests : IDisposable
         Assert.Equal([fault], FindFaults());
         StarRoadSystem.Instance!.LoadPrizesFromConfiguration();
         Assert.InRange(StarRoadSystem.Instance.Prizes!.Length, 13, 14);
+        foreach (var city in Cities)
+        {
+            PlayerDataService.Instance.PlayerData.MetaGame.UnlockingLevel.SetUnlockingLevel(city.Levels[^1].LevelNumber + 1);
+            StateIdentifier.CityUnlockPrizePopupState.Enter();
+            Assert.True(Popup.IsOpen(StateIdentifier.CityUnlockPrizePopupState));
+            StateIdentifier.CityUnlockPrizePopupState.Exit(ignoreCustomExitCallback: true);
+        }
     }
 
     private static IEnumerable<string> FindFaults()

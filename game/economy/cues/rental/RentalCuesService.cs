@@ -147,8 +147,8 @@ public sealed partial class RentalCuesService : BootstrapServiceBase<RentalCuesS
         if (potentialCueReward is { } cue)
         {
             potentialCueReward = null;
-            UseRentalCue(cue);
             SetTriesLeft(cue, cue.DefaultRentalTries);
+            UseRentalCue(cue);
             OnAdRewarded?.Invoke();
         }
     }

@@ -1,6 +1,6 @@
 namespace Rackmoor;
 
-/// <summary>The cues of the room side by side, in groups.</summary>
+/// <summary>The cues of the room side by side, in groups. Each stays in its place until the room opens again: a second click must not meet another one.</summary>
 public sealed class CueRoomRCYListAdapter : RecyclingList
 {
     internal const float CueSize = 234;
@@ -50,8 +50,6 @@ public sealed class CueRoomRCYListAdapter : RecyclingList
         AtEnd(() => Cues.OnCueFavoriteChangedEvent -= OnFavoriteCuesChanged);
         Cues.OnCueInUseChangedEvent += OnCueInUseChanged;
         AtEnd(() => Cues.OnCueInUseChangedEvent -= OnCueInUseChanged);
-        RentalCuesService.Instance.OnAdRewarded += RefreshList;
-        AtEnd(() => RentalCuesService.Instance.OnAdRewarded -= RefreshList);
     }
 
     protected override void OnStart()

@@ -12,6 +12,8 @@ public sealed class OutOfLivesPopup : Popup
         set => refillLivesConsumableButton.TransactionContext = value;
     }
 
+    private static LivesService Service => LivesService.Instance;
+
     private static bool IsInMatch => StateIdentifier.GameplayState.IsOpen() && !GameplayService.Instance.IsGoingToWin;
 
     public static SceneNode Compose()
@@ -42,16 +44,29 @@ public sealed class OutOfLivesPopup : Popup
     protected override void OnWake()
     {
         base.OnWake();
-        LivesService.Instance.OnAmountOfLivesChangedEvent += OnLivesChanged;
+        Service.OnAmountOfLivesChangedEvent += OnLivesChanged;
+        Service.OnModifierAddedEvent += OnModifierAdded;
+        StateMachine.SubscribeToStateEnterForeground(StateIdentifier, OnUncovered);
         AtEnd(StopListening);
     }
 
-    private void StopListening() => LivesService.Instance.OnAmountOfLivesChangedEvent -= OnLivesChanged;
-
-    /// <summary>He has bought some, or waited long enough.</summary>
-    private void OnLivesChanged(int old, int now, int change)
+    private void StopListening()
     {
-        if (now <= 0 || !IsShown)
+        Service.OnAmountOfLivesChangedEvent -= OnLivesChanged;
+        Service.OnModifierAddedEvent -= OnModifierAdded;
+        StateMachine.UnsubscribeToStateEnterForeground(StateIdentifier, OnUncovered);
+    }
+
+    private void OnLivesChanged(int old, int now, int change) => GoOn();
+
+    private void OnUncovered(StateIdentifier state) => GoOn();
+
+    private void OnModifierAdded(LivesSystemTimeBasedModifier modifier) => GoOn();
+
+    /// <summary>He has bought some, or waited long enough. If he did so in the shop above, he looks at that before he plays on.</summary>
+    private void GoOn()
+    {
+        if (!Service.CanSpendLife() || !IsShown || (IsInMatch && !StateIdentifier.IsFocused()))
         {
             return;
         }

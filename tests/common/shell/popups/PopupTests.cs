@@ -142,6 +142,25 @@ public sealed class PopupTests : IDisposable
         Assert.Single(created);
     }
 
+    /// <summary>It breaks while it is composed, while it shows, or in the hands of who asked for it.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void APopupThatFailsLeavesTheWayFree(int moment)
+    {
+        var below = Make("below");
+        below.Enter();
+        game.Pass(0.3);
+        var popup = new StateIdentifier { name = "broken", PopupBlueprint = new(() => moment == 0 ? throw new InvalidOperationException("It breaks") : PopupScreen.Create(new Breaking(moment == 1))) };
+        Popup.Open<Popup>(popup, _ => throw new InvalidOperationException("It breaks"));
+        game.Step(2);
+        Assert.Equal((false, true, 1), (popup.IsOpen(), IsOperable(below), Copies));
+        game.ExpectError("broken");
+        Press(KeyCode.Escape);
+        Assert.False(Popup.IsOpen(below));
+    }
+
     [Fact]
     public void PopupsLieInTheOrderOfTheirOpeningAndHigherDuringAMatch()
     {
@@ -265,6 +284,19 @@ public sealed class PopupTests : IDisposable
     {
         Player.Tap(key);
         game.Step();
+    }
+
+    /// <param name="breaksWhileItShows">Else it is sound.</param>
+    private sealed class Breaking(bool breaksWhileItShows) : Popup
+    {
+        public override void ShowPopup()
+        {
+            base.ShowPopup();
+            if (breaksWhileItShows)
+            {
+                throw new InvalidOperationException("It breaks");
+            }
+        }
     }
 
     private sealed class Trailing : Popup

@@ -57,7 +57,13 @@ public sealed class CueRoomTests : IDisposable
     {
         Profile.SetMaximumUnlockedLevel(9);
         Open();
-        Press(Offer!, "Rent");
+
+        // Whoever clicks twice rents it, and takes no other one that comes under his mouse.
+        var rent = Player.CentreOf(FindButton(Offer!, "Rent").Node);
+        Player.Click(rent);
+        game.Step(2);
+        Player.Click(rent);
+        game.Step(2);
         Assert.Equal(("cue:holiday", "10 of 10 matches left"), (CuesService.Instance.EquippedCueData!.CueProductId, Read(Offer!, "10 of")));
         Assert.NotNull(Read(Offer!, "In use"));
 
@@ -123,9 +129,11 @@ public sealed class CueRoomTests : IDisposable
 
     private void Press(CueUIFrame card, string word)
     {
-        card.Node.GetComponentsInChildren<Button>().Find(button => button.Node.GetComponentInChildren<Label>()!.Text == word)!.Click();
+        FindButton(card, word).Click();
         game.Step(2);
     }
+
+    private static Button FindButton(CueUIFrame card, string word) => card.Node.GetComponentsInChildren<Button>().Find(button => button.Node.GetComponentInChildren<Label>()!.Text == word)!;
 
     private void Open()
     {

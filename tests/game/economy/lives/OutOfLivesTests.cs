@@ -134,6 +134,33 @@ public sealed class OutOfLivesTests : IDisposable
         }
     }
 
+    /// <summary>On the map that is all. In a match he sees first what he has bought, and then plays the level again.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EndlessLivesFromTheShopLeadOn(bool isInMatch)
+    {
+        SetLives(isInMatch ? 1 : 0);
+        if (isInMatch)
+        {
+            Enter();
+            Strike();
+            game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true, CurrentTable.Animating: false });
+        }
+
+        var first = GameplayService.Instance.CurrentMatch;
+        Service.TryOpenOutOfLivesPopup();
+        WaitFor(offer);
+        StateIdentifier.ShopPopupState.Enter();
+        game.Pass(1);
+        Service.AddInfiniteLives(30);
+        game.Pass(2);
+        Assert.Equal((isInMatch, first), (offer.IsOpen(), GameplayService.Instance.CurrentMatch));
+
+        StateIdentifier.ShopPopupState.Exit();
+        game.StepUntil(() => !offer.IsOpen() && (!isInMatch || (GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true } match && match != first)));
+    }
+
     private void Enter()
     {
         Player.Tap(KeyCode.Return);

@@ -86,6 +86,19 @@ public sealed class WalletTests : IDisposable
         Assert.Equal(70L, Assert.Single(Wallet.HoldrySummary(null)!).Value);
     }
 
+    /// <summary>A summary of the server that can't be read is no reason to end every sync.</summary>
+    [Theory]
+    [InlineData(70, true)]
+    [InlineData(71L, false)]
+    [InlineData("70", false)]
+    [InlineData(1e300, false)]
+    public void ASummaryTellsWhetherThePlayerHasGotOn(object coins, bool isSame)
+    {
+        Wallet.Credit([Coins(70)]);
+        var summary = Wallet.HoldrySummary(null)!;
+        Assert.Equal(isSame, Wallet.IsSameProgress(summary, new() { ["coin"] = coins, [ProductIds.Life] = "many" }));
+    }
+
     private static IProductAmount Coins(long amount) => Of(ProductIds.Coins, amount);
 
     private static IProductAmount Of(string product, long amount) => new LocalProductAmount(EconomyWrapper.GetProduct(product)!, amount);

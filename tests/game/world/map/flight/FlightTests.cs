@@ -144,6 +144,28 @@ public sealed class FlightTests : IDisposable
         Assert.Equal(Map.GetLevelLauncherData(first)!.LevelLauncher!.PlayerPinPlaceholder, Map.PlayerPin.Node.Rect.AnchoredPosition);
     }
 
+    /// <summary>It hurries the aeroplane and the opening of the city, and doesn't ask meanwhile whether the game shall end.</summary>
+    [Fact]
+    public void EscAllThroughAFlightMeansOnlyTheFlight()
+    {
+        Start();
+        var before = Map;
+        new WatchSequenceCommand { level = _ => LastOfFirstTour, isWon = false, waiting = _ => LastOfFirstTour + 1 }.Execute();
+        game.StepUntil(() => SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true } map && map != before);
+        game.StepUntil(() => !Map.IsBusy, 20);
+        Click("To the next tour");
+        while (!StateIdentifier.CityUnlockPrizePopupState.IsOpen())
+        {
+            Player.Tap(KeyCode.Escape);
+            game.Step(3);
+            Assert.False(StateIdentifier.ExitApplicationConfirmationState.IsOpen());
+        }
+
+        game.Pass(1);
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(() => !StateIdentifier.CityUnlockPrizePopupState.IsOpen());
+    }
+
     private static SceneNode? Find(string name) => Application.Scenes.FindNode(name);
 
     private static void Click(string launcher) => Find(launcher)!.GetComponent<TourLauncher>()!.OnClick();
