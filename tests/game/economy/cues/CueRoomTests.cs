@@ -57,13 +57,7 @@ public sealed class CueRoomTests : IDisposable
     {
         Profile.SetMaximumUnlockedLevel(9);
         Open();
-
-        // Whoever clicks twice rents it, and takes no other one that comes under his mouse.
-        var rent = Player.CentreOf(FindButton(Offer!, "Rent").Node);
-        Player.Click(rent);
-        game.Step(2);
-        Player.Click(rent);
-        game.Step(2);
+        Press(Offer!, "Rent");
         Assert.Equal(("cue:holiday", "10 of 10 matches left"), (CuesService.Instance.EquippedCueData!.CueProductId, Read(Offer!, "10 of")));
         Assert.NotNull(Read(Offer!, "In use"));
 
@@ -72,6 +66,22 @@ public sealed class CueRoomTests : IDisposable
         Press(Offer!, "Use");
         Assert.NotNull(Read(Offer!, "In use"));
         Assert.NotNull(Read(FindCard("cue:beginner"), "Use"));
+    }
+
+    /// <summary>No other cue comes under his mouse meanwhile.</summary>
+    [Fact]
+    public void WhoClicksTwiceRentsTheCueThatHeMeant()
+    {
+        Profile.SetMaximumUnlockedLevel(19);
+        Open();
+        var (rent, offered) = (Player.CentreOf(FindButton(Offer!, "Rent").Node), Offer!.Data);
+        for (var i = 0; i < 2; i++)
+        {
+            Player.Click(rent);
+            game.Step(2);
+        }
+
+        Assert.Equal((offered, offered), (CuesService.Instance.EquippedCueData, Offer!.Data));
     }
 
     /// <summary>Also that of a last group that is shorter than the view.</summary>

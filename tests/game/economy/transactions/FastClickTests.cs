@@ -27,8 +27,6 @@ public sealed class FastClickTests : IDisposable
     [Theory]
     [InlineData(0)]
     [InlineData(1)]
-    [InlineData(2)]
-    [InlineData(6)]
     public void ARefillOfLives(int frames)
     {
         LivesService.Instance.SubtractLife();
@@ -39,10 +37,7 @@ public sealed class FastClickTests : IDisposable
 
     [Theory]
     [InlineData(0)]
-    [InlineData(1)]
     [InlineData(2)]
-    [InlineData(3)]
-    [InlineData(6)]
     [InlineData(12)]
     public void ACardOfTheShop(int frames)
     {

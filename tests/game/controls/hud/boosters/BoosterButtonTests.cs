@@ -88,6 +88,22 @@ public sealed class BoosterButtonTests : IDisposable
     }
 
     [Fact]
+    public void OfTwoThatAreClickedAtOnceOneIsBoughtAndTheOtherWaitsForAnotherClick()
+    {
+        TestWallet.Debit(ProductIds.AimBoost, 3);
+        TestWallet.Debit(ProductIds.Reposition, 3);
+        level.Game.Pass(1);
+        Player.Click(Get<AimBoostButton>().Node);
+        Player.Click(Get<RepositionCueBallButton>().Node);
+        level.Game.Step(3);
+        Assert.Equal((1000 - EconomyWrapper.CoinPrice("buy_aim_boost"), true, false), (Coins, Cue.currentAimBoost.Value > 0, Booster.isMoveCueBallActive.Value));
+
+        Player.Click(Get<RepositionCueBallButton>().Node);
+        level.Game.Step(3);
+        Assert.True(Booster.isMoveCueBallActive.Value);
+    }
+
+    [Fact]
     public void WhatThePlayerHadAndUsedInATurnComesBackWithIt()
     {
         Press<RepositionCueBallButton>();
