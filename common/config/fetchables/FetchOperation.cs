@@ -54,7 +54,7 @@ public sealed class FetchOperation<T> : FetchOperation where T : class
         {
             OperationException = e;
             Status = FetchStatus.Failed;
-            Debug.LogError(e.Message);
+            Application.Log.Warning(e.Message);
         }
 
         return Result;

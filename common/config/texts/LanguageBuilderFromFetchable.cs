@@ -27,7 +27,7 @@ public sealed class LanguageBuilderFromFetchable : DefaultLocalizationService.IL
         }
         catch (Exception e)
         {
-            Debug.LogError($"The language {code} can't be loaded: {e.Message}");
+            Application.Log.Warning($"The language {code} can't be loaded: {e.Message}");
             return new(null, false);
         }
     }

@@ -103,7 +103,7 @@ public abstract class BaseEventDispatcher<E, C> where E : notnull where C : Dele
             }
             catch (Exception e)
             {
-                Debug.LogException(e);
+                Application.Log.Exception(e);
             }
         }
 

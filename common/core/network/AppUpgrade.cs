@@ -23,7 +23,7 @@ public static class AppUpgrade
         }
         catch (Exception e)
         {
-            Debug.LogWarning($"The upgrade check had no answer: {e.Message}");
+            Application.Log.Warning($"The upgrade check had no answer: {e.Message}");
             return new();
         }
     }

@@ -16,7 +16,7 @@ public abstract class SingletonDataAsset<T> : DataAsset where T : SingletonDataA
         }
         else
         {
-            Debug.LogError($"[SingletonDataAsset] Developer error  - SingletonDataAsset template argument type should be its own type! Make sure you have {GetType()} : SingletonDataAsset<{GetType()}>");
+            Application.Log.Error($"[SingletonDataAsset] Developer error  - SingletonDataAsset template argument type should be its own type! Make sure you have {GetType()} : SingletonDataAsset<{GetType()}>");
         }
     }
 }

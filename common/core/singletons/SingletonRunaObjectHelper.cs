@@ -28,7 +28,7 @@ public static class SingletonRunaObjectHelper<T> where T : RunaObject
 
             if (!current.instance.Exists())
             {
-                RunaThreadDispatcher.InvokeAndWait(FindOrCreate);
+                Application.MainThread.InvokeAndWait(FindOrCreate);
                 if (!current.instance.Exists())
                 {
                     Debug.LogError($"[SingletonRunaObject] Failed to create Singleton of type {typeof(T)}");
@@ -64,7 +64,7 @@ public static class SingletonRunaObjectHelper<T> where T : RunaObject
     }
 
     public static void LogMultipleInstances() =>
-        Debug.LogError($"[SingletonRunaObject] Something went really wrong  - there should never be more than 1 {typeof(T).Name} singleton!");
+        Application.Log.Error($"[SingletonRunaObject] Something went really wrong  - there should never be more than 1 {typeof(T).Name} singleton!");
 
     private static void FindOrCreate()
     {

@@ -21,7 +21,7 @@ public abstract class SingletonSceneComponent<T> : SceneComponent where T : Sing
     {
         if (this is not T instance)
         {
-            Debug.LogError($"[SingletonSceneComponent] Developer error  - SingletonSceneComponent template argument type should be its own type! Make sure you have {GetType()} : SingletonSceneComponent<{GetType()}>");
+            Application.Log.Error($"[SingletonSceneComponent] Developer error  - SingletonSceneComponent template argument type should be its own type! Make sure you have {GetType()} : SingletonSceneComponent<{GetType()}>");
             return;
         }
 

@@ -53,7 +53,7 @@ public sealed class ActionComponent : ReloadableComponent, IOfferDependent
 
         if (!offer.Config.GetAction(actionId, out var action))
         {
-            Debug.LogError($"Action with Action ID {actionId} doesn't exist.");
+            Application.Log.Error($"Action with Action ID {actionId} doesn't exist.");
             return;
         }
 
@@ -86,7 +86,7 @@ public sealed class ActionComponent : ReloadableComponent, IOfferDependent
 
         if (!offer.Config.GetAction(actionId, out var action))
         {
-            Debug.LogError($"Did not find an action with actionId: '{actionId}'");
+            Application.Log.Error($"Did not find an action with actionId: '{actionId}'");
             return;
         }
 

@@ -30,7 +30,7 @@ internal static class CatalogCache
         }
         catch (Exception e) when (e is FormatException || e.IsDiskRefusal())
         {
-            Debug.LogWarning($"{path} can't be read: {e.Message}");
+            Application.Log.Warning($"{path} can't be read: {e.Message}");
             return null;
         }
     }

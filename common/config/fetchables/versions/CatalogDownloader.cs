@@ -47,7 +47,7 @@ internal sealed class CatalogDownloader(KVFetchablesRuntimeSettings settings, En
             }
             catch (HttpRequestException e)
             {
-                Debug.LogWarning($"Failed to download catalog: {e.Message}");
+                Application.Log.Warning($"Failed to download catalog: {e.Message}");
             }
         }
 
@@ -83,7 +83,7 @@ internal sealed class CatalogDownloader(KVFetchablesRuntimeSettings settings, En
                 if (count * 100L / missing.Length > (count - 1) * 100L / missing.Length)
                 {
                     // No more often: a match may be going on.
-                    RunaThreadDispatcher.Invoke(() => Progress?.Invoke(next.Key, (float)count / missing.Length), runImmediately: false);
+                    Application.MainThread.Post(() => Progress?.Invoke(next.Key, (float)count / missing.Length));
                 }
             }
         }

@@ -65,7 +65,7 @@ public sealed class RemoteCatalogWatcher(string baseLatestUrl, IGlobalFetchables
         {
             if (!isSilent)
             {
-                Debug.LogWarning($"[Fetchables] Error when trying to get latest content version from [{baseLatestUrl}]: {e.Message}");
+                Application.Log.Warning($"[Fetchables] Error when trying to get latest content version from [{baseLatestUrl}]: {e.Message}");
             }
 
             isSilent = true;

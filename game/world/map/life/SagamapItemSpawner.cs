@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Korvelin;
 using Korvelin.Framework.Pooling;
 
 namespace Rackmoor;
@@ -52,11 +51,11 @@ public sealed class SagamapItemSpawner(SagamapParticleIdentifierIndirectReferenc
     {
         if (Particle.Ref is not { } item)
         {
-            Debug.LogError($"Sagamap Item Spawner is Null at item: {Particle.Identifier} -> {Node.Path}");
+            Application.Log.Error($"Sagamap Item Spawner is Null at item: {Particle.Identifier} -> {Node.Path}");
         }
         else if (item.ParticleBlueprint is null)
         {
-            Debug.LogError($"Particle Blueprint is Null at item: {item.Identifier}");
+            Application.Log.Error($"Particle Blueprint is Null at item: {item.Identifier}");
         }
         else
         {

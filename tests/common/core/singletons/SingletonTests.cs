@@ -41,6 +41,7 @@ public sealed class SingletonTests : IDisposable
         Assert.False(second.Exists());
         Assert.True(neighbour.IsAwake);
         Assert.Equal(["wake", "enable", "start"], first.Calls);
+        game.ExpectError("more than 1 Keeper");
     }
 
     [Fact]
@@ -80,6 +81,7 @@ public sealed class SingletonTests : IDisposable
 
         Assert.Same(first, Ledger.Instance);
         Assert.False(second.Exists());
+        game.ExpectError("more than 1 Ledger");
     }
 
     [Fact]
