@@ -38,6 +38,10 @@ public sealed class MetaGameData : IRecord
 
     public StarRoadData StarRoadData { get; } = new();
 
+    public MidCityRewardCollection MidCityRewardCollection { get; } = new();
+
+    public ProgressiveVideoRewardsData ProgressiveVideoRewardsData { get; } = new();
+
     public UnlockingLevel UnlockingLevel { get; } = new();
 
     public LevelAttemptsData LevelsAttemptsData { get; } = new();
@@ -64,6 +68,8 @@ public sealed class MetaGameData : IRecord
         fields.Record("collectedStarsCitiesRewards", CollectedStarsCitiesRewards);
         fields.Record("toursData", ToursData);
         fields.Record("starRoadData", StarRoadData);
+        fields.Record("midCityRewardCollection", MidCityRewardCollection);
+        fields.Record("progressiveVideoRewardsData", ProgressiveVideoRewardsData);
         fields.Record("unlockingLevel", UnlockingLevel);
         fields.Record("levelsAttemptsData", LevelsAttemptsData);
         fields.Collection("earnedCrownsData", earnedCrownsData);

@@ -20,6 +20,9 @@ public sealed class CuesService : BootstrapServiceBase<CuesService>
     /// <summary>All that there are in this world, the weakest first.</summary>
     public static IReadOnlyList<CueData> CuesData => Instance.cues;
 
+    /// <summary>The level, as the player reads it, at which a cue waits in a box; 0 for one that doesn't. The boxes answer.</summary>
+    public Func<CueData, int> GetBoxLevel { get; set; } = static _ => 0;
+
     public int CurrentAimBoost => CueVariables.Instance.currentAimBoost.Value;
 
     public CueData? EquippedCueData => CueVariables.Instance.currentCueData.Value;

@@ -15,7 +15,8 @@ public sealed class CurrencyNode : SceneComponent
 
     private static WalletVariables Wallet => WalletVariables.Instance;
 
-    private static int Coins => (int)Wallet.coins.Value;
+    /// <summary>Below zero: there is no wallet yet.</summary>
+    private static int Coins => (int)(Wallet.coins.Value < 0 ? -1 : Math.Max(0, Wallet.coins.Value - Wallet.coinsInBoxes.Value));
 
     private Counter Counter => GetComponent<Counter>()!;
 
@@ -64,21 +65,19 @@ public sealed class CurrencyNode : SceneComponent
         Counter.Amount = Coins;
         if (Coins < 0)
         {
-            // There is no wallet yet.
             HideText();
         }
 
         Wallet.coins.OnUntypedValueSet += OnCoinsSet;
         AtEnd(() => Wallet.coins.OnUntypedValueSet -= OnCoinsSet);
-        this.FollowChanges(Wallet.canUpdateCurrency, OnCanUpdateCurrency);
+        this.FollowChanges(Wallet.canUpdateCurrency, _ => CountIfChanged());
+        this.FollowChanges(Wallet.coinsInBoxes, _ => CountIfChanged());
     }
 
     /// <summary>What has changed while it was hidden is counted before the player's eyes.</summary>
     protected override void OnEnable() => CountIfChanged();
 
     private void OnCoinsSet(BaseVariable coins) => CountIfChanged();
-
-    private void OnCanUpdateCurrency(bool canUpdate) => CountIfChanged();
 
     private void CountIfChanged()
     {

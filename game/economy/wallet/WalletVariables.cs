@@ -10,10 +10,15 @@ public sealed class WalletVariables
     [WrittenByOthers]
     public readonly WalletProductVariable coins = new(ProductIds.Coins);
 
+    /// <summary>So many of them lie in boxes that the player hasn't opened. Their counters don't give them away.</summary>
+    [WrittenByOthers]
+    public readonly LongVariable coinsInBoxes = new();
+
     /// <summary>Off while a reward is shown: until then the counters of coins stay as they are.</summary>
     public readonly BoolVariable canUpdateCurrency = new() { initialValue = true };
 
     /// <summary>In seconds, from a change of the coins to its count.</summary>
+    [WrittenByOthers]
     public readonly FloatVariable coinUpdateAnimationDelay = new();
 
     [WrittenByOthers]

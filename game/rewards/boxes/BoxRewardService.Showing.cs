@@ -2,35 +2,80 @@ using System.Collections;
 
 namespace Rackmoor;
 
-/// <summary>How the boxes that wait are shown, one after the other.</summary>
+/// <summary>Shows the boxes that wait: one after the other over the same darkness, whoever has given them.</summary>
 public sealed partial class BoxRewardService
 {
     private readonly BoolVariable isShowingRewardVariable = new();
 
-    /// <summary>Does nothing while one is shown, or when none waits.</summary>
-    public void TryToShowReward()
+    private static StateIdentifier Darkness => StateIdentifier.BoxRewardFadeOverlay;
+
+    private static StateIdentifier Opening => StateIdentifier.OpenBoxState;
+
+    /// <summary>Not while it lifts. One whose popup has failed leaves the screen bright.</summary>
+    private static bool IsDark => Darkness.IsOpen() && (!Darkness.StateSceneNode.Exists() || Popup.IsOpen(Darkness));
+
+    private bool HasWaiting => boxRewardsVariable.RewardsOnQueueCount > 0;
+
+    private void TryToShowReward()
     {
-        if (!isShowingRewardVariable.Value && boxRewardsVariable.RewardsOnQueueCount > 0 && StateIdentifier.BoxRewardFadeOverlay.MayEnter())
+        if (HasWaiting && !isShowingRewardVariable.Value)
         {
             isShowingRewardVariable.Value = true;
             ResumableSurrogate.StartResumable(Show());
         }
     }
 
+    /// <summary>However it ends, the next box can come. A scene that is left takes the open one along; the others wait for the next map.</summary>
     private IEnumerator Show()
     {
-        StateIdentifier.BoxRewardFadeOverlay.Enter();
-        yield return StateIdentifier.BoxRewardFadeOverlay.WaitBeOpenEnumerator();
-        while (boxRewardsVariable.TryDequeue(out var reward))
+        try
         {
-            OpenBoxAnimation.SetSettings(reward.OpenBoxAnimationSettings!);
-            StateIdentifier.OpenBoxState.Enter();
-            yield return StateIdentifier.OpenBoxState.WaitExitEnumerator();
-        }
+            while (HasWaiting)
+            {
+                if (!IsDark)
+                {
+                    Darkness.Enter();
+                }
 
-        StateIdentifier.BoxRewardFadeOverlay.Exit();
-        yield return StateIdentifier.BoxRewardFadeOverlay.WaitExitEnumerator();
-        isShowingRewardVariable.Value = false;
-        TryToShowReward();
+                if (!IsDark || !Opening.MayEnter() || BlackOverlayService.Instance.IsBlockingInput || !boxRewardsVariable.TryDequeue(out var reward))
+                {
+                    yield return null;
+                    continue;
+                }
+
+                OpenBoxAnimation.SetSettings(reward.OpenBoxAnimationSettings!);
+                Opening.Enter();
+                while (Opening.IsOpen() && Opening.StateSceneNode.Exists())
+                {
+                    yield return null;
+                }
+
+                // One whose popup has failed is open still.
+                Opening.Exit(ignoreCustomExitCallback: true);
+                if (!HasWaiting)
+                {
+                    CountCoins();
+                    Darkness.Exit();
+                }
+
+                while (Darkness.IsOpen() && !HasWaiting)
+                {
+                    yield return null;
+                }
+            }
+        }
+        finally
+        {
+            isShowingRewardVariable.Value = false;
+            CountCoins();
+            Darkness.Exit();
+        }
+    }
+
+    /// <summary>All but those of the boxes that still wait.</summary>
+    private void CountCoins()
+    {
+        Wallet.coinUpdateAnimationDelay.Value = 0;
+        Wallet.coinsInBoxes.Value = boxRewardsVariable.Coins;
     }
 }

@@ -11,30 +11,43 @@ public sealed partial class BoxRewardService : BootstrapServiceBase<BoxRewardSer
 {
     public BoxRewardsVariable boxRewardsVariable = new();
 
+    private static WalletVariables Wallet => WalletVariables.Instance;
+
     public override void Initialize()
     {
         DebugMenu.RegisterDebuggableObject(this);
-        StateMachine.SubscribeToAnyStateEnter(OnStateChanged);
-        StateMachine.SubscribeToAnyStateExit(OnStateChanged);
-        Application.Scenes.ActiveChanged += OnSceneChanged;
+        PlayerDataService.Instance.OnPlayerDataReplacedEvent += DropBoxes;
+        CuesService.Instance.GetBoxLevel = cue => IsRewardableCue(cue) ? GetCueUnlockLevel(cue) : 0;
     }
+
+    /// <summary>It waits in a box on the map, or has done so.</summary>
+    public static bool IsRewardableCue(CueData cue) => FindLevelWith(cue) is not null;
+
+    /// <summary>Of a cue that waits on the map: at which level, as the player reads it.</summary>
+    public static int GetCueUnlockLevel(CueData cue) => FindLevelWith(cue)!.LevelNumber;
 
     /// <summary>What the player gets for one piece of a booster that was drawn; null when that is just the booster.</summary>
     public static IBundle? GetBundleIdForBoxConsumable(string consumableId) =>
         EconomyWrapper.GetBundle(ConfigurationService.Get<DailyBonusWeights>().GetValueOrDefault(consumableId)?.QelBundleKey ?? "");
 
-    /// <summary>Pays what the box holds, and lets the player open it as soon as he can look at it.</summary>
-    /// <param name="reward">With the settings of its opening, for which the cards are made here.</param>
+    /// <summary>Pays what the box holds, and lets the player open it as soon as he can look at it. A box in which nothing can be given doesn't come.</summary>
+    /// <param name="reward">With the settings of its opening. Its cards are made here.</param>
     /// <param name="noteCollected">Saves together with it that it has been paid, so that it never is again.</param>
     public void AddRewardToQueue(RewardData reward, Action? noteCollected = null)
     {
+        // The counters must not count them when they reach the wallet.
+        Wallet.coinsInBoxes.Value += reward.Coins;
         PlayerDataService.Instance.SaveTogether(() =>
         {
             reward.AddToThePlayer();
-            noteCollected?.Invoke();
+            if (reward.HasPrizes)
+            {
+                noteCollected?.Invoke();
+            }
         });
         if (reward.HasPrizes)
         {
+            reward.SetAnimationSettings(reward.OpenBoxAnimationSettings ?? new());
             reward.OpenBoxAnimationSettings!.cards = reward.GenerateCards(true, reward.StackCards);
             boxRewardsVariable.Queue(reward);
             TryToShowReward();
@@ -72,12 +85,17 @@ public sealed partial class BoxRewardService : BootstrapServiceBase<BoxRewardSer
     protected override void OnDestroy()
     {
         DebugMenu.UnregisterDebuggableObject(this);
-        StateMachine.UnsubscribeToAnyStateEnter(OnStateChanged);
-        StateMachine.UnsubscribeToAnyStateExit(OnStateChanged);
-        Application.Scenes.ActiveChanged -= OnSceneChanged;
+        PlayerDataService.Instance?.OnPlayerDataReplacedEvent -= DropBoxes;
     }
 
-    private void OnStateChanged(StateIdentifier state) => TryToShowReward();
+    private static MidCityRewardLevel? FindLevelWith(CueData cue) => ConfigurationService.Get<MidCityRewardLevels>().Values.FirstOrDefault(
+        level => EconomyWrapper.GetBundle(level.QelBundleKey)?.Products.Any(product => product.TextId == cue.CueProductId) ?? false);
 
-    private void OnSceneChanged(Scene? before, Scene now) => TryToShowReward();
+    /// <summary>Another game has taken the place of the one in which they were won.</summary>
+    private void DropBoxes()
+    {
+        boxRewardsVariable.ResetVariable();
+        Wallet.coinsInBoxes.Value = 0;
+        Opening.Exit();
+    }
 }

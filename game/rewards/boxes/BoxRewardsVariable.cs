@@ -11,6 +11,9 @@ public sealed class BoxRewardsVariable : BaseVariable
 
     public int RewardsOnQueueCount => rewardsQueue.Count;
 
+    /// <summary>In all of them together.</summary>
+    public long Coins => rewardsQueue.Sum(reward => reward.Coins);
+
     public void Queue(RewardData reward) => rewardsQueue.Add(reward);
 
     /// <summary>The one with the lowest priority; of several with the same one that which came first.</summary>

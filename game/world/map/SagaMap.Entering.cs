@@ -56,17 +56,23 @@ public sealed partial class SagaMap
         }
         else
         {
-            StartRoutine(ShowInfoPopup(data.LevelSettings, infoPopupShowDelay));
+            var hasBox = MidCityRewardManager.HasAvailableRewardOnLevel(data.LevelSettings.LevelNumber + 1);
+            StartRoutine(ReleaseMap(hasBox ? null : data.LevelSettings));
             animationsManager.PlaySequence(AnimationSequence.PlayerPinJump);
         }
 
         SaveAsCurrentLevel(data);
     }
 
-    private IEnumerator ShowInfoPopup(LevelSettings level, float delay)
+    /// <param name="level">Whose card opens. Where a box waits, that opens in its place.</param>
+    private IEnumerator ReleaseMap(LevelSettings? level)
     {
-        yield return new WaitForSeconds(delay);
-        ShowInfoPopup(level);
+        yield return new WaitForSeconds(infoPopupShowDelay);
+        if (level is not null)
+        {
+            ShowInfoPopup(level);
+        }
+
         inputBlocker.IsActive = false;
     }
 

@@ -41,6 +41,12 @@ public sealed partial class SagaMap : SceneComponent
     private readonly Blueprint<LevelLauncher> levelLauncherBlueprint = new("Level Launcher", LevelLauncherLook.Compose);
     private readonly List<LevelLauncherData> levelLaunchers = [];
 
+    /// <summary>A level's button comes into view, with the pin if that stands there.</summary>
+    public event Action<LevelLauncherData>? OnLevelLauncherShownEvent;
+
+    /// <summary>It leaves the view, and will stand for another level.</summary>
+    public event Action<LevelLauncherData>? OnLevelLauncherHiddenEvent;
+
     public SagaMapPlayerPin PlayerPin => playerPin;
 
     /// <summary>The player has to wait for a moment.</summary>
@@ -216,12 +222,14 @@ public sealed partial class SagaMap : SceneComponent
         }
 
         launcher.InitializeCityPrize(data.LevelSettings);
+        OnLevelLauncherShownEvent?.Invoke(data);
     }
 
     private void Despawn(LevelLauncherData data)
     {
         if (data.LevelLauncher is { } launcher)
         {
+            OnLevelLauncherHiddenEvent?.Invoke(data);
             data.LevelLauncher = null;
             SimplePool.Despawn(launcher);
         }

@@ -165,6 +165,10 @@ public sealed class PupilTests : IDisposable
         {
             Player.Click(top.StateSceneNode!.GetComponentsInChildren<Button>().MaxBy(button => button.Node.Rect.Rect.Width)!.Node);
         }
+        else if (top == StateIdentifier.OpenBoxState)
+        {
+            Player.Click(new Vector2(800, 450));
+        }
         else if (top == StateIdentifier.CueRoomState || top == StateIdentifier.StarRoadState || top == StateIdentifier.CityUnlockPrizePopupState)
         {
             Player.Tap(KeyCode.Escape);

@@ -31,9 +31,9 @@ public sealed class CueRoomTests : IDisposable
 
     /// <summary>A stroke parts two groups. The cue in use comes first, then favourites, then the best.</summary>
     [Theory]
-    [InlineData(1, "", "", "beginner | holiday snowfall | classic modern traditional digitized", "0 2 5")]
-    [InlineData(1, "classic jester eagle", "classic", "beginner classic eagle jester | holiday snowfall | modern traditional digitized", "0 5 8")]
-    [InlineData(9, "classic", "", "beginner classic | snowfall | modern traditional digitized", "0 3 5")]
+    [InlineData(1, "", "", "beginner | holiday snowfall | classic modern black_matte traditional digitized composite", "0 2 5")]
+    [InlineData(1, "classic jester eagle", "classic", "beginner classic eagle jester | holiday snowfall | modern black_matte traditional digitized composite", "0 5 8")]
+    [InlineData(9, "classic", "", "beginner classic | snowfall | modern black_matte traditional digitized composite", "0 3 5")]
     public void TheRoomShowsWhatCanBeHadInGroups(int level, string owned, string favourites, string expected, string starts)
     {
         Profile.SetMaximumUnlockedLevel(level - 1);
@@ -120,6 +120,13 @@ public sealed class CueRoomTests : IDisposable
         Assert.Equal(CueState.LockedByLevel, CueData.HolidayCue.State);
         Profile.SetMaximumUnlockedLevel(5);
         Assert.Equal(CueState.Rentable, CueData.HolidayCue.State);
+    }
+
+    [Fact]
+    public void ACueFromABoxOnTheMapIsPromisedForItsLevel()
+    {
+        Open();
+        Assert.NotNull(Read(FindCard("cue:black_matte"), "From level 15"));
     }
 
     [Fact]

@@ -2,7 +2,7 @@ using Korvelin.Localization;
 
 namespace Rackmoor;
 
-/// <summary>Names the level with which it opens.</summary>
+/// <summary>Names the level with which it opens, or at which it waits.</summary>
 public sealed class CueLockedByLevelGUI : CueStatusGUI
 {
     public readonly Label unlockLevelLabel = new();
@@ -12,7 +12,7 @@ public sealed class CueLockedByLevelGUI : CueStatusGUI
     public override void SetData(CueData cue)
     {
         base.SetData(cue);
-        unlockLevelLabel.Text = LocalizationKeys.COLLECT_AT_LEVEL.FormatLocalized(cue.RentalLevelUnlock + 1);
+        unlockLevelLabel.Text = LocalizationKeys.COLLECT_AT_LEVEL.FormatLocalized(cue.IsRentable ? cue.RentalLevelUnlock + 1 : CuesService.Instance.GetBoxLevel(cue));
     }
 
     protected override void Compose(SceneNode node) => node.Add(CreatePill(unlockLevelLabel));

@@ -28,14 +28,14 @@ public sealed class SagaMapSequencesTests : IDisposable
     {
         (int Level, int? StarsBefore, string Sequence, string Then)[] cases =
         [
-            (3, null, "LevelUnlock", "card of Level_05"),
+            (5, null, "LevelUnlock", "card of Level_07"),
             (EndOfCity, null, "CityUnlock", "city popup"),
             (EndOfTour, null, "TourUnlock", "pin waits"),
             (EndOfWorld, null, "FinalLevel", "city popup"),
-            (3, 1, "LevelRetried", "card of Level_05"),
+            (5, 1, "LevelRetried", "card of Level_07"),
             (EndOfTour, 1, "LevelRetried", "pin waits"),
             (EndOfWorld, 1, "FinalLevel", "pin on 39"),
-            (3, 3, "PlayerPinJump", "card of Level_05"),
+            (5, 3, "PlayerPinJump", "card of Level_07"),
             (EndOfTour, 3, "PlayerPinJump", "pin waits"),
             (EndOfWorld, 3, "", "pin on 39"),
         ];
@@ -56,13 +56,13 @@ public sealed class SagaMapSequencesTests : IDisposable
     public void StarsFlyIntoTheRoadAndTheLevelKeepsThem()
     {
         Start();
-        Win(3, starsBefore: null);
+        Win(5, starsBefore: null);
         var button = Application.Scenes.FindAll<StarRoadButton>().Single();
-        Assert.Equal(LevelLauncher.States.Star0, StateOf(3));
+        Assert.Equal(LevelLauncher.States.Star0, StateOf(5));
         game.Pass(0.9);
-        Assert.Equal((6, 9), (button.TotalStarsWon, Profile.TotalStars));
+        Assert.Equal((10, 13), (button.TotalStarsWon, Profile.TotalStars));
         WaitForEnd();
-        Assert.Equal((9, LevelLauncher.States.Star3, LevelLauncher.States.Star0Pulsing), (button.TotalStarsWon, StateOf(3), StateOf(4)));
+        Assert.Equal((13, LevelLauncher.States.Star3, LevelLauncher.States.Star0Pulsing), (button.TotalStarsWon, StateOf(5), StateOf(6)));
     }
 
     [Theory]
@@ -72,13 +72,13 @@ public sealed class SagaMapSequencesTests : IDisposable
     public void AClickBringsTheNextCardAtOnce(double second)
     {
         Start();
-        Win(3, starsBefore: null);
+        Win(5, starsBefore: null);
         game.Pass(second);
         Assert.True(Map.animationsManager.IsPlaying);
         Player.Click(new Vector2(800, 300));
         game.Pass(0.55);
-        Assert.Equal("card of Level_05", Describe());
-        Assert.Equal(9, Application.Scenes.FindAll<StarRoadButton>().Single().TotalStarsWon);
+        Assert.Equal("card of Level_07", Describe());
+        Assert.Equal(13, Application.Scenes.FindAll<StarRoadButton>().Single().TotalStarsWon);
     }
 
     /// <summary>The game was killed before the sequence was over.</summary>
@@ -86,15 +86,15 @@ public sealed class SagaMapSequencesTests : IDisposable
     public void AnUnlockThatWasBrokenOffPlaysAgainWithoutItsStars()
     {
         Start();
-        Win(3, starsBefore: null);
+        Win(5, starsBefore: null);
         game.Pass(1);
-        Profile.SetMaximumUnlockedLevel(4);
+        Profile.SetMaximumUnlockedLevel(6);
         PlayerDataService.Instance.SaveIfDirty();
         game.Close();
         Start();
-        Assert.Equal(("LevelUnlock", LevelLauncher.States.Star3), (played, StateOf(3)));
+        Assert.Equal(("LevelUnlock", LevelLauncher.States.Star3), (played, StateOf(5)));
         WaitForEnd();
-        Assert.Equal(("card of Level_05", false, 9), (Describe(), Waiting.IsUnlocking, Profile.TotalStars));
+        Assert.Equal(("card of Level_07", false, 13), (Describe(), Waiting.IsUnlocking, Profile.TotalStars));
     }
 
     private static LevelLauncher.States StateOf(int level) => Map.GetLevelLauncherData(level)!.LevelLauncher!.State;

@@ -1,0 +1,127 @@
+using System.Numerics;
+using Korvelin.Configuration;
+using Korvelin.Localization;
+
+namespace Rackmoor;
+
+/// <summary>Lets boxes wait on the map. One opens when the player's pin stands on its level.</summary>
+public sealed class MidCityRewardManager : SceneComponent
+{
+    /// <summary>In seconds, until one that was opened is gone.</summary>
+    private const float FadeTime = 0.5f;
+
+    public required SagaMap sagaMap;
+
+    /// <summary>So far above its level floats a box.</summary>
+    public float boxPositionYOffset = 150;
+
+    private readonly Dictionary<LevelLauncher, WaitingBox> boxes = [];
+
+    private static MidCityRewardLevels Levels => ConfigurationService.Get<MidCityRewardLevels>();
+
+    private static MidCityRewardCollection Collected => PlayerDataService.Instance.PlayerData.MetaGame.MidCityRewardCollection;
+
+    /// <summary>Coins and boosters help on the way to a level, not behind it. A cue waits until the player comes for it.</summary>
+    /// <param name="levelNumber">As the player reads it.</param>
+    public static bool HasAvailableRewardOnLevel(int levelNumber)
+    {
+        if (DevelopmentSettings.NeverShowMidCityRewards || !Levels.TryGetValue(levelNumber, out var row) || !Collected.IsRewardAvailableToCollect(levelNumber))
+        {
+            return false;
+        }
+
+        var isPassed = levelNumber - 1 < PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex;
+        return !isPassed || (CuesService.TryGetCueDataByBundleKey(row.QelBundleKey, out var cue) && !EconomyWrapper.HasProduct(cue.CueProductId));
+    }
+
+    protected override void OnEnable()
+    {
+        sagaMap.OnLevelLauncherShownEvent += OnLevelLauncherShown;
+        sagaMap.OnLevelLauncherHiddenEvent += OnLevelLauncherHidden;
+    }
+
+    protected override void OnDisable()
+    {
+        sagaMap.OnLevelLauncherShownEvent -= OnLevelLauncherShown;
+        sagaMap.OnLevelLauncherHiddenEvent -= OnLevelLauncherHidden;
+    }
+
+    private void OnLevelLauncherShown(LevelLauncherData data)
+    {
+        var (launcher, level) = (data.LevelLauncher!, data.LevelSettings.LevelNumber + 1);
+        if (!HasAvailableRewardOnLevel(level))
+        {
+            return;
+        }
+
+        var row = Levels[level];
+        var picture = MidCityRewardBoxInstanceSetup.Compose().Enter(Node).GetComponent<MidCityRewardBoxInstanceSetup>()!;
+        picture.Node.Rect.AnchoredPosition = data.Position + new Vector2(0, boxPositionYOffset);
+        picture.UpdateBoxVisual(TypeOf(row));
+        var box = boxes[launcher] = new(picture, () => Open(launcher, row));
+        if (launcher.PlayerOnLauncher)
+        {
+            box.PinLanded();
+        }
+        else
+        {
+            launcher.OnPlayerPinLandEvent += box.PinLanded;
+        }
+    }
+
+    private void OnLevelLauncherHidden(LevelLauncherData data) => Forget(data.LevelLauncher!)?.Node.Destroy();
+
+    private void Open(LevelLauncher launcher, MidCityRewardLevel row)
+    {
+        if (Forget(launcher) is { } picture)
+        {
+            picture.FadeOut();
+            Tween.After(FadeTime, picture.Node.Destroy).LinkedTo(picture);
+        }
+
+        BoxRewardService.Instance.AddRewardToQueue(Draw(row), () => Collected.SetRewardCollected(row.LevelNumber));
+    }
+
+    private MidCityRewardBoxInstanceSetup? Forget(LevelLauncher launcher)
+    {
+        if (!boxes.Remove(launcher, out var box))
+        {
+            return null;
+        }
+
+        launcher.OnPlayerPinLandEvent -= box.PinLanded;
+        return box.Picture;
+    }
+
+    private static BoxRewardType TypeOf(MidCityRewardLevel row) => row.QelBundleKey.Length > 0 ? BoxRewardType.Cue : BoxRewardType.Random;
+
+    private static RewardBoxData Draw(MidCityRewardLevel row)
+    {
+        var box = new RewardBoxData(TypeOf(row), TransactionsContextKeys.MID_CITY);
+        var visual = RewardBoxVisual.MidCityRandom;
+        if (box.RewardType == BoxRewardType.Cue)
+        {
+            visual = RewardBoxVisual.MidCityCue;
+            box.SetBoxName("cueReward");
+            box.AddBundleKeys(row.QelBundleKey);
+        }
+        else
+        {
+            box.SetBoxName("randomReward");
+            box.SetCoins(DailyBonusRewardHandler.GetCoinReward());
+            box.AddConsumables(DailyBonusRewardHandler.GetRandomConsumables(row.RandomConsumablesAmount));
+        }
+
+        box.SetAnimationSettings(new()
+        {
+            fadeoutOnComplete = true,
+            showRibbon = true,
+            ribbonTitle = LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_TITLE.Localize(),
+            ribbonSubTitle = LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_SUB_TITLE.Localize(),
+            boxSprite = visual.Sprite,
+        });
+        return box;
+    }
+
+    private sealed record WaitingBox(MidCityRewardBoxInstanceSetup Picture, Action PinLanded);
+}
