@@ -2,7 +2,8 @@ namespace Rackmoor;
 
 /// <summary>
 /// One attempt at a level: loads it, then goes from turn to turn until the level is won or left. What a pot, a shot or a win
-/// means is decided by the <see cref="Ruleset"/>, which is asked in a fixed order.
+/// means is decided by the <see cref="Ruleset"/>, which is asked in a fixed order. It has a rule for each kind of decision; the
+/// level's file says which of those in the <see cref="RulesDatabase"/>. The <see cref="Table"/> plays the shots, and tells of each.
 /// </summary>
 public sealed partial class Match : SceneComponent
 {

@@ -2,7 +2,10 @@ using Korvelin.Rackmoor.Promos;
 
 namespace Rackmoor;
 
-/// <summary>How the game comes up: the steps of the loading scene in their order, and the ways between the scenes.</summary>
+/// <summary>
+/// How the game comes up: the steps of the loading scene in their order, and the ways between the scenes. A new player comes to
+/// the first level before he sees the map: his first lesson holds that back.
+/// </summary>
 public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
 {
     public readonly KVFetchablesController content = new();

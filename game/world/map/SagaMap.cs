@@ -5,7 +5,8 @@ namespace Rackmoor;
 
 /// <summary>
 /// The map of one tour, with its levels and the player's pin. It begins behind the black overlay, and clears it when the map
-/// can be seen.
+/// can be seen. The tour's <see cref="TourPlan"/> says where everything lies, and scenery/ paints it. A level that is played
+/// from here (<see cref="LevelService.Play"/>) opens its match.
 /// </summary>
 public sealed partial class SagaMap : SceneComponent
 {

@@ -1,6 +1,9 @@
 namespace Rackmoor;
 
-/// <summary>A table that was loaded from a content file: it can be put into a scene any number of times.</summary>
+/// <summary>
+/// A table that was loaded from a content file: it can be put into a scene any number of times. When it is loaded, its pockets
+/// are cut out of its cushions. That gives the model by which balls, casts and rules go, and the picture that the player sees.
+/// </summary>
 public sealed class TableTemplate : Blueprint
 {
     private const string PocketShade = "Pocket shade";
