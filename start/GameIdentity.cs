@@ -1,4 +1,5 @@
 using Korvelin.Core;
+using Korvelin.FetchableAssets;
 using Runa.Desktop;
 
 namespace Rackmoor.Start;
@@ -10,6 +11,7 @@ internal static class GameIdentity
         Title = "Rackmoor",
         Icon = "icons/window.png",
         FolderName = "rackmoor",
+        DescribeContent = static () => KVFetchables.CurrentContentVersion is > -1 and var version ? $"version {version}" : "as it was built",
 #if !PUBLISHED
         IsDevelopmentBuild = true,
 #endif

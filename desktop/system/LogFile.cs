@@ -2,20 +2,56 @@ using System.Text;
 
 namespace Runa.Desktop;
 
-/// <summary>Keeps the log of the present run in a file; errors go to the console too. Where the disk takes no file, there is none.</summary>
+/// <summary>
+/// Keeps the log in a file, and that of the run before beside it; errors go to the console too. Where the disk takes no file,
+/// there is none.
+/// </summary>
 internal sealed class LogFile : IDisposable
 {
+    /// <summary>A fault that comes in every frame must not fill the player's disk.</summary>
+    private const int LargestSize = 10_000_000;
+
+    private const int LatestLines = 100;
+
+    private readonly Queue<string> latest = new(LatestLines);
     private FileStream? file;
 
-    /// <param name="path">Null keeps only the errors on the console.</param>
-    public LogFile(string? path) => Unreliable.Try(() => file = path is null ? null : new(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0));
+    /// <param name="path">The log before gets the ending ".old.txt".</param>
+    public LogFile(string path)
+    {
+        Unreliable.Try(() => File.Move(path, Path.ChangeExtension(path, ".old.txt"), overwrite: true));
+        Unreliable.Try(() => file = new(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0));
+    }
+
+    /// <summary>The last hundred, the oldest first.</summary>
+    public string[] Latest
+    {
+        get
+        {
+            lock (this)
+            {
+                return [.. latest];
+            }
+        }
+    }
 
     /// <summary>Any thread may log.</summary>
     public void Write(LogEntry entry)
     {
         lock (this)
         {
-            Unreliable.Try(() => file?.Write(Encoding.UTF8.GetBytes($"{TimeProvider.System.GetLocalNow():HH:mm:ss.fff} {entry}{Environment.NewLine}")));
+            if (latest.Count == LatestLines)
+            {
+                latest.Dequeue();
+            }
+
+            var line = $"{TimeProvider.System.GetLocalNow():HH:mm:ss.fff} {entry}";
+            latest.Enqueue(line);
+            if (file?.Position < LargestSize)
+            {
+                Unreliable.Try(() => file.Write(Encoding.UTF8.GetBytes(line + Environment.NewLine)));
+            }
+
             if (entry.Level == LogLevel.Error)
             {
                 Console.Error.WriteLine(entry);
@@ -23,5 +59,12 @@ internal sealed class LogFile : IDisposable
         }
     }
 
-    public void Dispose() => file?.Dispose();
+    public void Dispose()
+    {
+        lock (this)
+        {
+            file?.Dispose();
+            file = null;
+        }
+    }
 }

@@ -19,33 +19,59 @@ public static class GameWindow
             return 1;
         }
 
-        using var folderLock = options.OwnsFolders ? FolderLock.Take(new Folders(options.FolderName).Data) : null;
+        return Play(options, open) is { } failure ? Fail(options, failure) : 0;
+    }
+
+    /// <summary>Returns when all is saved and the next game can start. Null when the player has ended it, else the reason.</summary>
+    private static string? Play(WindowOptions options, Action<Application> open)
+    {
+        var texts = new WindowTexts(options.Title);
+        var folders = new Folders(options.FolderName);
+        using var folderLock = options.OwnsFolders ? FolderLock.Take(folders.Data) : null;
         if (options.OwnsFolders && folderLock is null)
         {
-            Console.Error.WriteLine($"{options.Title} is running already.");
-            return 1;
+            return texts.RunsAlready;
         }
+
+        using var log = new LogFile(Path.Combine(folders.Data, "log.txt"));
+        var crash = new CrashFile(Path.Combine(folders.Data, "crash.txt"), options, log);
+        AppDomain.CurrentDomain.UnhandledException += (_, end) =>
+        {
+            crash.Write((Exception)end.ExceptionObject);
+            Fail(options, texts.EndedByFault(crash.Written));
+        };
 
         try
         {
-            using var loop = new WindowLoop(options, open);
+            using var loop = new WindowLoop(options, folders, log, open);
             loop.Run();
             loop.EndGame();
 
             // The graphics card takes its time to let go, but nothing is written any more.
+            log.Dispose();
             folderLock?.Dispose();
-            return 0;
+            return null;
         }
         catch (NoSuitableGraphicsDeviceException e)
         {
-            Console.Error.WriteLine($"{options.Title} can't draw here: it needs OpenGL 2.1 or newer ({e.InnerException?.Message ?? e.Message}).");
-            return 1;
+            return texts.CannotDraw(e.InnerException?.Message ?? e.Message);
         }
-        catch (Exception e)
+        catch (Exception e) when (crash.Write(e))
         {
             // The loop is closed by now, and with it the game: what it was saving is saved.
-            Console.Error.WriteLine(e);
-            return 1;
+            return texts.EndedByFault(crash.Written);
         }
+    }
+
+    private static int Fail(WindowOptions options, string reason)
+    {
+        Console.Error.WriteLine(reason);
+        if (!options.IsDevelopmentBuild)
+        {
+            // Who started the game by a click sees no console.
+            Sdl.ShowMessage(options.Title, reason);
+        }
+
+        return 1;
     }
 }

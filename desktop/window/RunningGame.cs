@@ -9,7 +9,6 @@ internal sealed class RunningGame : IDisposable
 {
     private readonly GraphicsDevice device;
     private readonly nint window;
-    private readonly LogFile log;
     private readonly Display display;
     private readonly ChangedFrames frames;
     private readonly SoundOutput? sound;
@@ -18,11 +17,10 @@ internal sealed class RunningGame : IDisposable
     private bool hasFocus = true;
     private bool isMinimised;
 
-    public RunningGame(GraphicsDevice device, nint window, WindowOptions options, Folders folders, SoundOutput? sound)
+    public RunningGame(GraphicsDevice device, nint window, WindowOptions options, Folders folders, LogFile log, SoundOutput? sound)
     {
         this.device = device;
         this.window = window;
-        log = new(options.IsDevelopmentBuild ? Path.Combine(folders.Data, "log.txt") : null);
         display = new(device);
         frames = new(device, display);
         this.sound = sound;
@@ -89,7 +87,6 @@ internal sealed class RunningGame : IDisposable
         frames.Dispose();
         display.Dispose();
         sound?.Dispose();
-        log.Dispose();
     }
 
     private void ShowIcon(string address)

@@ -71,6 +71,13 @@ internal static unsafe partial class Sdl
         FreeSurface(icon);
     }
 
+    /// <summary>Returns when the player has closed it. It needs no window of the game.</summary>
+    public static void ShowMessage(string title, string text)
+    {
+        const uint Error = 0x10;
+        _ = ShowMessageBox(Error, title, text, 0);
+    }
+
     public static bool IsFullScreen(nint window) => (GetWindowFlags(window) & 1) != 0;
 
     public static bool IsMinimised(nint window) => (GetWindowFlags(window) & Minimised) != 0;
@@ -170,6 +177,9 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_SetWindowIcon")]
     private static partial void SetWindowIcon(nint window, nint icon);
+
+    [LibraryImport(Library, EntryPoint = "SDL_ShowSimpleMessageBox", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial int ShowMessageBox(uint kind, string title, string text, nint window);
 
     [LibraryImport(Library, EntryPoint = "SDL_SetWindowFullscreen")]
     private static partial int SetWindowFullscreen(nint window, uint flags);

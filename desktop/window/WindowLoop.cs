@@ -9,6 +9,7 @@ internal sealed class WindowLoop : Game
     private readonly WindowOptions options;
     private readonly Action<Application> open;
     private readonly Folders folders;
+    private readonly LogFile log;
     private readonly string placeFile;
     private readonly WindowPlace place;
     private readonly FramePace pace = new();
@@ -19,11 +20,12 @@ internal sealed class WindowLoop : Game
     private RunningGame? game;
     private long lastFrame;
 
-    public WindowLoop(WindowOptions options, Action<Application> open)
+    public WindowLoop(WindowOptions options, Folders folders, LogFile log, Action<Application> open)
     {
         this.options = options;
+        this.folders = folders;
+        this.log = log;
         this.open = open;
-        folders = new(options.FolderName);
         placeFile = Path.Combine(folders.Config, "window.txt");
         place = WindowPlace.Load(placeFile);
         GraphicsSettings.Apply(this, place.Width, place.Height);
@@ -48,7 +50,7 @@ internal sealed class WindowLoop : Game
     protected override void LoadContent()
     {
         place.Restore(Window);
-        game = new(GraphicsDevice, Window.Handle, options, folders, sound.GetAwaiter().GetResult());
+        game = new(GraphicsDevice, Window.Handle, options, folders, log, sound.GetAwaiter().GetResult());
         open(game.Application);
         lastFrame = Stopwatch.GetTimestamp();
     }

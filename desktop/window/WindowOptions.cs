@@ -13,6 +13,9 @@ public sealed record WindowOptions
     /// <summary>Refuses to start while another game that owns these folders runs.</summary>
     public bool OwnsFolders { get; init; }
 
-    /// <summary>With the developers' tools, and a log file in the data folder.</summary>
+    /// <summary>With the developers' tools. What ends the game is said on the console alone: no script may wait for a click.</summary>
     public bool IsDevelopmentBuild { get; init; }
+
+    /// <summary>Names the content that the game plays, for the record of a fault.</summary>
+    public Func<string>? DescribeContent { get; init; }
 }

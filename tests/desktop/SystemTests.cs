@@ -35,8 +35,8 @@ public sealed class SystemTests
     [Fact]
     public void WithoutAPlaceForItsLogTheGameGoesOn()
     {
-        var file = Path.GetTempFileName();
-        using (var log = new LogFile(Path.Combine(file, "log.txt")))
+        var folder = Directory.CreateTempSubdirectory("log-").FullName;
+        using (var log = new LogFile(Path.Combine(folder, "missing", "log.txt")))
         {
             log.Write(new(LogLevel.Message, "lost", null));
         }
@@ -44,11 +44,43 @@ public sealed class SystemTests
         // A disk that is always full.
         if (OperatingSystem.IsLinux())
         {
-            using var log = new LogFile("/dev/full");
+            var full = Path.Combine(folder, "log.txt");
+            File.CreateSymbolicLink(full, "/dev/full");
+            Directory.CreateDirectory(Path.ChangeExtension(full, ".old.txt"));
+            using var log = new LogFile(full);
             log.Write(new(LogLevel.Message, "lost too", null));
+            Assert.Single(log.Latest);
         }
 
-        File.Delete(file);
+        Directory.Delete(folder, recursive: true);
+    }
+
+    [Fact]
+    public void AFaultLeavesARecordThatExplainsIt()
+    {
+        var folder = Directory.CreateTempSubdirectory("crash-").FullName;
+        var (logPath, crashPath) = (Path.Combine(folder, "log.txt"), Path.Combine(folder, "crash.txt"));
+        var options = new WindowOptions { Title = "Game", Icon = "", FolderName = "", DescribeContent = () => "version 12" };
+        using (var log = new LogFile(logPath))
+        {
+            for (var i = 0; i <= 100; i++)
+            {
+                log.Write(new(LogLevel.Message, $"entry {i}.", null));
+            }
+
+            var crash = new CrashFile(crashPath, options, log);
+            crash.Write(new InvalidOperationException("The first."));
+            crash.Write(new InvalidOperationException("What followed."));
+        }
+
+        // The next start keeps both.
+        new LogFile(logPath).Dispose();
+        var record = File.ReadAllText(crashPath);
+        Assert.Matches("(?s)Content: version 12.*InvalidOperationException: The first.*entry 1\\..*entry 100\\.", record);
+        Assert.DoesNotContain("entry 0.", record, StringComparison.Ordinal);
+        Assert.DoesNotContain("What followed.", record, StringComparison.Ordinal);
+        Assert.Contains("What followed.", File.ReadAllText(Path.Combine(folder, "log.old.txt")), StringComparison.Ordinal);
+        Directory.Delete(folder, recursive: true);
     }
 
     [Fact]
