@@ -25,7 +25,7 @@ public sealed class Content
     public IContentFiles Files { get; private set; }
 
     /// <summary>Counts how often what was made of the files has become old.</summary>
-    internal int Edition { get; private set; }
+    public int Edition { get; private set; }
 
     /// <summary>Lets the game read other files from now on.</summary>
     public void Replace(IContentFiles files)
@@ -36,7 +36,7 @@ public sealed class Content
         LookAgain();
     }
 
-    /// <summary>Somebody may have put files back that were missing.</summary>
+    /// <summary>Somebody may have put files back that were missing, or changed what is made of them.</summary>
     public void LookAgain()
     {
         clips = new(clips.Where(clip => !broken.ContainsKey(clip.Key)));

@@ -10,6 +10,9 @@ internal sealed class TourPainting(TourPlan plan)
 
     private readonly Color sea = CityFace.Of(plan.Cities[0]).Sea;
 
+    /// <summary>Of the content for which it was made.</summary>
+    public int Edition { get; } = Application.Content.Edition;
+
     public void Paint(SKCanvas canvas, float from, float to)
     {
         SeaPainter.Paint(canvas, from, to, sea);

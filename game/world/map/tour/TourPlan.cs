@@ -53,7 +53,7 @@ public sealed class TourPlan
     public IReadOnlyList<Vector2> CameraPath { get; }
 
     /// <summary>Lives as long as the plan: what it has drawn takes much memory.</summary>
-    internal TourPainting Painting => field ??= new(this);
+    internal TourPainting Painting => field?.Edition == Application.Content.Edition ? field : field = new(this);
 
     public float GetSliceWidth(int index) => index == SliceCount - 1 ? LastSliceWidth : SliceWidth;
 
