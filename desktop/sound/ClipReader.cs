@@ -17,7 +17,7 @@ internal sealed class ClipReader(AudioClip clip, bool loops)
     }
 
     /// <returns>How many samples it got; fewer than asked only at the end of a clip that does not loop.</returns>
-    public int Read(Span<float> piece)
+    public int Read(Span<short> piece)
     {
         var filled = 0;
         while (filled < piece.Length && !IsAtEnd)

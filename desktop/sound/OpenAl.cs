@@ -16,8 +16,8 @@ internal enum SourceValue
 internal static unsafe partial class OpenAl
 {
     public const int Playing = 0x1012;
-    public const int MonoFloats = 0x10010;
-    public const int StereoFloats = 0x10011;
+    public const int Mono = 0x1101;
+    public const int Stereo = 0x1103;
     public const int OutputLimiter = 0x199A;
 
     private const string Library = "openal";
@@ -50,7 +50,7 @@ internal static unsafe partial class OpenAl
     public static partial void DeleteBuffers(int count, uint* buffers);
 
     [LibraryImport(Library, EntryPoint = "alBufferData")]
-    public static partial void Fill(uint buffer, int format, float* samples, int bytes, int sampleRate);
+    public static partial void Fill(uint buffer, int format, short* samples, int bytes, int sampleRate);
 
     [LibraryImport(Library, EntryPoint = "alSourceQueueBuffers")]
     public static partial void Queue(uint source, int count, uint* buffers);

@@ -8,7 +8,7 @@ internal sealed unsafe class SoundChannel : IDisposable
 
     private readonly uint source;
     private readonly Stack<uint> free = new();
-    private float[] piece = [];
+    private short[] piece = [];
 
     public SoundChannel()
     {
@@ -48,15 +48,15 @@ internal sealed unsafe class SoundChannel : IDisposable
         var length = clip.SampleRate / PiecesPerSecond * clip.Channels;
         if (piece.Length < length)
         {
-            piece = new float[length];
+            piece = new short[length];
         }
 
         while (free.Count > 0 && reader.Read(piece.AsSpan(0, length)) is > 0 and var count)
         {
             var buffer = free.Pop();
-            fixed (float* samples = piece)
+            fixed (short* samples = piece)
             {
-                OpenAl.Fill(buffer, clip.Channels == 1 ? OpenAl.MonoFloats : OpenAl.StereoFloats, samples, count * sizeof(float), clip.SampleRate);
+                OpenAl.Fill(buffer, clip.Channels == 1 ? OpenAl.Mono : OpenAl.Stereo, samples, count * sizeof(short), clip.SampleRate);
             }
 
             OpenAl.Queue(source, 1, &buffer);

@@ -9,16 +9,20 @@ internal static class OggReader
         try
         {
             using var reader = new VorbisReader(stream, closeOnDispose: false);
-            var samples = new float[reader.TotalSamples * reader.Channels];
+            var samples = new short[reader.TotalSamples * reader.Channels];
+            var piece = new float[reader.SampleRate * reader.Channels];
             for (var filled = 0; filled < samples.Length;)
             {
-                var read = reader.ReadSamples(samples, filled, samples.Length - filled);
+                var read = reader.ReadSamples(piece, 0, Math.Min(piece.Length, samples.Length - filled));
                 if (read == 0)
                 {
                     throw new ContentException(address, "it ends too early");
                 }
 
-                filled += read;
+                foreach (var sample in piece.AsSpan(0, read))
+                {
+                    samples[filled++] = (short)MathF.Round(Math.Clamp(sample, -1, 1) * short.MaxValue);
+                }
             }
 
             return new(reader.SampleRate, reader.Channels, samples) { name = Path.GetFileNameWithoutExtension(address) };

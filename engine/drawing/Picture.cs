@@ -17,9 +17,12 @@ public abstract record Picture
     /// <summary>Rarely shown a second time, as a number that counts up: its texture may go to the next one at once.</summary>
     public virtual bool IsFleeting => false;
 
+    /// <summary>How many of the screen's pixels one of its own covers, in each direction. What is soft all over needs but few.</summary>
+    public virtual int Coarseness => 1;
+
     /// <summary>
     /// Paints the rectangle from (0, 0) to the size, Y growing downwards. The canvas is scaled already: one unit is as many
-    /// pixels as it has on the screen. May run on any thread.
+    /// pixels as it has on the screen, or fewer for a coarse picture. May run on any thread.
     /// </summary>
     public abstract void Paint(SKCanvas canvas, Vector2 size);
 }

@@ -6,10 +6,10 @@ namespace Runa;
 /// <summary>Paints a picture into the pixels of a texture.</summary>
 internal static class PicturePainter
 {
-    public static Texture2D Paint(Picture picture, Vector2 size, float pixelsPerUnit, PixelMeasure measure)
+    public static Texture2D Paint(Picture picture, Vector2 size, PixelMeasure measure)
     {
         var texture = FindTexture(picture, measure, spare: null);
-        Fill(texture.Buffer, picture, size, pixelsPerUnit, measure);
+        Fill(texture.Buffer, picture, size, measure);
         return texture;
     }
 
@@ -19,7 +19,7 @@ internal static class PicturePainter
         var texture = painted.Texture!;
         try
         {
-            Fill(texture.Buffer, painted.Picture, painted.Size, painted.PixelsPerUnit, painted.Measure);
+            Fill(texture.Buffer, painted.Picture, painted.Size, painted.Measure);
         }
         catch
         {
@@ -47,7 +47,7 @@ internal static class PicturePainter
         return spare ?? new(measure.Width, measure.Height) { name = picture.GetType().Name, IsFinal = !picture.IsFleeting };
     }
 
-    private static unsafe void Fill(Span<byte> pixels, Picture picture, Vector2 size, float pixelsPerUnit, PixelMeasure measure)
+    private static unsafe void Fill(Span<byte> pixels, Picture picture, Vector2 size, PixelMeasure measure)
     {
         fixed (byte* start = pixels)
         {
@@ -57,7 +57,7 @@ internal static class PicturePainter
             var canvas = surface.Canvas;
             canvas.Clear(SKColors.Transparent);
             canvas.Translate(measure.Margin, measure.Margin);
-            canvas.Scale(Scale(measure.Inner.X, size.X, pixelsPerUnit), Scale(measure.Inner.Y, size.Y, pixelsPerUnit));
+            canvas.Scale(Scale(measure.Inner.X, size.X, measure.PixelsPerUnit), Scale(measure.Inner.Y, size.Y, measure.PixelsPerUnit));
             picture.Paint(canvas, size);
             canvas.Flush();
         }

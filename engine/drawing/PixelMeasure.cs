@@ -10,9 +10,13 @@ internal readonly record struct PixelMeasure
 {
     public PixelMeasure(Picture picture, Vector2 size, float pixelsPerUnit)
     {
-        Inner = Vector2.Max(Vector2.One, Vector2.Round(size * pixelsPerUnit));
-        Margin = MathF.Ceiling(picture.Bleed * pixelsPerUnit);
+        PixelsPerUnit = pixelsPerUnit / picture.Coarseness;
+        Inner = Vector2.Max(Vector2.One, Vector2.Round(size * PixelsPerUnit));
+        Margin = MathF.Ceiling(picture.Bleed * PixelsPerUnit);
     }
+
+    /// <summary>The picture's own pixels.</summary>
+    public float PixelsPerUnit { get; }
 
     public Vector2 Inner { get; }
 

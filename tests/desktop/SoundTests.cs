@@ -90,7 +90,7 @@ public sealed partial class SoundTests : IDisposable
     private static AudioClip Constant(float height) => Clip(1, _ => height);
 
     private static AudioClip Clip(double seconds, Func<int, float> sample) =>
-        new(Rate, 1, [.. Enumerable.Range(0, (int)(seconds * Rate)).Select(sample)]);
+        new(Rate, 1, [.. Enumerable.Range(0, (int)(seconds * Rate)).Select(i => (short)(sample(i) * short.MaxValue))]);
 
     private static int Crossings(float[] heard) => heard.Zip(heard.Skip(1), (a, b) => a < 0 && b >= 0 ? 1 : 0).Sum();
 

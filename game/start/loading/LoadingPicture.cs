@@ -30,6 +30,7 @@ internal static class LoadingPicture
         {
             new Canvas(),
             new KVCanvasScaler(),
+            new PictureRelease(),
             new SceneNode("Sea", Place.Fill()) { new Image { Picture = new SeaPicture() } },
             new SceneNode("Rays", Place.Centre(1900, 1900, 0, 70)) { new Image { Picture = new SunRays() } },
             Show("map/cloud", Place.At(0, 1, 300, 300, -70, 70)),
@@ -52,4 +53,16 @@ internal static class LoadingPicture
 
     private static SceneNode Show(string picture, RectTransform place) =>
         new(picture, place) { new Image { Picture = new ImageFile($"{picture}.webp"), IsHitTarget = false } };
+
+    /// <summary>In a large window the pictures take more memory than those of the match that follows.</summary>
+    private sealed class PictureRelease : SceneComponent
+    {
+        protected override void OnDestroy()
+        {
+            foreach (var image in Node.GetComponentsInChildren<Image>(includeInactive: true))
+            {
+                Application.Pictures.Release(image.Picture!);
+            }
+        }
+    }
 }

@@ -15,6 +15,8 @@ public sealed record SunRays : Picture
 
     private const float GlowReach = 0.62f;
 
+    public override int Coarseness => 3;
+
     public override void Paint(SKCanvas canvas, Vector2 size) => Strips.Paint(canvas, strip => PaintAll(strip, size));
 
     private static void PaintAll(SKCanvas canvas, Vector2 size)

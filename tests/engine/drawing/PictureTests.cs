@@ -58,6 +58,20 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void AReleasedPictureGoesAtOnceUnlessSomethingShowsIt()
+    {
+        var hidden = Show(Disc());
+        Show(Disc("green"), x: 200);
+        game.Step();
+        var textures = TexturesShown();
+        hidden.IsActive = false;
+        Application.Pictures.Release(Disc());
+        Application.Pictures.Release(Disc("green"));
+        game.Pass(2);
+        Assert.Equal([false, true], textures.Select(texture => texture.Exists()));
+    }
+
+    [Fact]
     public void WhatIsFarFromTheScreenIsPaintedOnlyWhenItComesNear()
     {
         var node = Show(Disc(), x: 4000);
@@ -201,6 +215,18 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void ACoarsePictureFillsItsPlaceWithFewerPixels()
+    {
+        Show(Disc());
+        game.Step();
+        var corners = eye.Frame.Vertices.ToArray().Select(vertex => vertex.Position).ToArray();
+        Show(Disc("soft") with { Grain = 3 });
+        game.Step();
+        Assert.Equal(["red 150", "soft 50"], journal.Painted);
+        Assert.Equal(corners, eye.Frame.Vertices.ToArray()[corners.Length..].Select(vertex => vertex.Position));
+    }
+
+    [Fact]
     public void ACanvasInTheSceneIsPaintedForItsCamera()
     {
         new SceneNode("Camera") { new Camera { OrthographicSize = 5 } }.Enter();
@@ -282,7 +308,11 @@ public sealed class PictureTests : IDisposable
     {
         public bool TakesLong { get; init; }
 
+        public int Grain { get; init; } = 1;
+
         public override bool IsSlow => TakesLong;
+
+        public override int Coarseness => Grain;
 
         public override void Paint(SKCanvas canvas, Vector2 size) =>
             Journal.Painted.Add($"{Name} {MathF.Round(size.X * canvas.TotalMatrix.ScaleX)}");

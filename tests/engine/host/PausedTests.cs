@@ -7,7 +7,7 @@ public sealed class PausedTests
     {
         using var game = new HeadlessGame();
         var counter = new Counter();
-        var source = new AudioSource { Clip = new(100, 1, new float[1000]) };
+        var source = new AudioSource { Clip = new(100, 1, new short[1000]) };
         game.Show(new("Game") { counter, source });
         source.Play();
         game.Pass(1);

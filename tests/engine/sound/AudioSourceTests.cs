@@ -26,7 +26,7 @@ public sealed class AudioSourceTests
     {
         var speaker = new Speaker();
         using var game = new HeadlessGame(sound: speaker);
-        var source = new AudioSource { Clip = new(100, 1, new float[50]) };
+        var source = new AudioSource { Clip = new(100, 1, new short[50]) };
         game.Show(new SceneNode("sound") { source });
         source.Play();
         game.Pass(1);

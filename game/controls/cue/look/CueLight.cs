@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Rackmoor;
@@ -8,6 +9,9 @@ namespace Rackmoor;
 /// <param name="lean">By how many degrees the stick is turned upwards.</param>
 internal sealed class CueLight(CueSkin skin, float lean)
 {
+    /// <summary>Columns that are lit at a time: all at once would take many times the memory of the picture.</summary>
+    private const int Band = 16;
+
     private static readonly Vector3 Shadow = new(0.018f, 0.004f, 0.03f);
     private static readonly Vector3 Floor = new(0.42f, 0.34f, 0.62f);
 
@@ -20,22 +24,30 @@ internal sealed class CueLight(CueSkin skin, float lean)
     /// <param name="margin">Rows that stay empty above and below.</param>
     public SKImage Paint(float thickness, int margin)
     {
-        var lit = Light();
         var rows = (int)MathF.Ceiling(thickness * skin.Scale) + 2 * margin;
-        var pixels = new SKColor[width * rows];
+        using var bitmap = new SKBitmap(new SKImageInfo(width, rows, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        var pixels = MemoryMarshal.Cast<byte, SkinPixel>(bitmap.GetPixelSpan());
+        pixels.Clear();
+        var lit = new Vector3[height * Band];
         var sums = new Vector3[height + 1];
         for (var x = 0; x < width; x++)
         {
+            if (x % Band == 0)
+            {
+                Light(lit, x);
+            }
+
             for (var y = 0; y < height; y++)
             {
-                sums[y + 1] = sums[y] + lit[y * width + x];
+                sums[y + 1] = sums[y] + lit[y * Band + x % Band];
             }
 
             var along = skin.From + (x + 0.5f) / skin.Scale;
-            WrapColumn(sums, float.Lerp(CuePicture.TipWidth, 1, along / skin.Size.X) * thickness / 2 * skin.Scale, pixels.AsSpan(width - 1 - x), rows);
+            WrapColumn(sums, float.Lerp(CuePicture.TipWidth, 1, along / skin.Size.X) * thickness / 2 * skin.Scale, pixels[(width - 1 - x)..], rows);
         }
 
-        using var bitmap = new SKBitmap(new SKImageInfo(width, rows, SKColorType.Rgba8888, SKAlphaType.Unpremul)) { Pixels = pixels };
+        // The image then takes the pixels as they are, without a copy.
+        bitmap.SetImmutable();
         return SKImage.FromBitmap(bitmap);
     }
 
@@ -55,7 +67,7 @@ internal sealed class CueLight(CueSkin skin, float lean)
     }
 
     /// <summary>Each pixel takes the mean of all the skin that it sees: towards the edges that is more and more.</summary>
-    private void WrapColumn(Vector3[] sums, float radius, Span<SKColor> column, int rows)
+    private void WrapColumn(Vector3[] sums, float radius, Span<SkinPixel> column, int rows)
     {
         var (middle, before) = (rows / 2f, 0f);
         for (var row = 0; row < rows; row++)
@@ -81,31 +93,30 @@ internal sealed class CueLight(CueSkin skin, float lean)
         static byte Byte(float share) => (byte)(Math.Clamp(share, 0, 1) * 255 + 0.5f);
     }
 
-    private Vector3[] Light()
+    /// <summary>Those columns of the skin that begin here.</summary>
+    private void Light(Vector3[] lit, int from)
     {
-        var (colors, stuffs) = (skin.ReadColors(), skin.ReadStuffs());
-        var lit = new Vector3[width * height];
+        var colors = skin.ColorPixels;
+        var stuffs = skin.StuffPixels;
         var reach = Math.Max(1, (int)MathF.Round(0.8f * skin.Scale));
         for (var y = 0; y < height; y++)
         {
             var (sin, cos) = MathF.SinCos(((y + 0.5f) / height - 0.5f) * MathF.PI);
             var (above, below) = (Math.Max(y - reach, 0) * width, Math.Min(y + reach, height - 1) * width);
-            for (var x = 0; x < width; x++)
+            for (var x = from; x < Math.Min(from + Band, width); x++)
             {
                 var at = y * width + x;
                 var slope = new Vector2(Rise(stuffs[y * width + Math.Min(x + reach, width - 1)], stuffs[y * width + Math.Max(x - reach, 0)]), Rise(stuffs[above + x], stuffs[below + x]));
                 var flat = Vector3.Normalize(new(slope * 1.5f, 1));
                 var normal = new Vector3(flat.X, flat.Y * cos + flat.Z * sin, flat.Z * cos - flat.Y * sin);
-                lit[at] = Shine(new Vector3(colors[at].Red, colors[at].Green, colors[at].Blue) / 255, stuffs[at], normal) * float.Lerp(0.42f, 1, Smooth(0, 0.42f, cos));
+                lit[y * Band + x - from] = Shine(new Vector3(colors[at].Red, colors[at].Green, colors[at].Blue) / 255, stuffs[at], normal) * float.Lerp(0.42f, 1, Smooth(0, 0.42f, cos));
             }
         }
 
-        return lit;
-
-        static float Rise(SKColor a, SKColor b) => (a.Blue - b.Blue) / 255f;
+        static float Rise(SkinPixel a, SkinPixel b) => (a.Blue - b.Blue) / 255f;
     }
 
-    private Vector3 Shine(Vector3 color, SKColor stuff, Vector3 normal)
+    private Vector3 Shine(Vector3 color, SkinPixel stuff, Vector3 normal)
     {
         var share = Smooth(-0.3f, 0.92f, Vector3.Dot(normal, lamp));
         var lit = Vector3.Lerp(color * color * 0.42f + color * 0.16f + Shadow, color + (Vector3.One - color) * 0.09f, share);

@@ -46,6 +46,11 @@ internal sealed class CueSkin : IDisposable
 
     public SKCanvas Stuffs => stuffs.Canvas;
 
+    public ReadOnlySpan<SkinPixel> ColorPixels => Read(colors);
+
+    /// <summary>Red is how much it shines, green how much of a metal it is, blue how high it lies.</summary>
+    public ReadOnlySpan<SkinPixel> StuffPixels => Read(stuffs);
+
     public bool Shows(SKRect area) => area.Left < To && area.Right > From;
 
     public void Clip(SKRect area)
@@ -144,21 +149,19 @@ internal sealed class CueSkin : IDisposable
         change(Stuffs);
     }
 
-    public SKColor[] ReadColors() => Read(colors);
-
-    /// <summary>Red is how much it shines, green how much of a metal it is, blue how high it lies.</summary>
-    public SKColor[] ReadStuffs() => Read(stuffs);
-
     public void Dispose()
     {
         colors.Dispose();
         stuffs.Dispose();
     }
 
-    private static SKColor[] Read(SKSurface surface)
+    /// <summary>The surface's own: a copy of a whole cue would take much memory.</summary>
+    private static ReadOnlySpan<SkinPixel> Read(SKSurface surface)
     {
-        using var image = surface.Snapshot();
-        using var bitmap = SKBitmap.FromImage(image);
-        return bitmap.Pixels;
+        using var pixels = surface.PeekPixels();
+        return pixels.GetPixelSpan<SkinPixel>();
     }
 }
+
+/// <summary>As it lies in memory.</summary>
+internal readonly record struct SkinPixel(byte Red, byte Green, byte Blue, byte Alpha);

@@ -8,8 +8,8 @@ internal sealed class CueRoomPictures : SceneComponent
     /// <summary>The map itself comes first, in seconds.</summary>
     private const float Delay = 2;
 
-    /// <summary>In seconds: a picture that nobody shows is soon forgotten.</summary>
-    private const float Period = 30;
+    /// <summary>In seconds: a large window has no memory for pictures of which nobody reminds.</summary>
+    private const float Period = 0.5f;
 
     private const int CuesInView = 7;
 

@@ -19,6 +19,8 @@ internal sealed record FogPicture(bool HasEdge) : Picture
     /// <summary>Copies overlap a little: where two don't quite meet, the land would shine through.</summary>
     public override float Bleed => 2;
 
+    public override int Coarseness => 2;
+
     public override bool IsSlow => true;
 
     public override void Paint(SKCanvas canvas, Vector2 size) => Strips.Paint(canvas, strip => PaintRows(strip, size));
