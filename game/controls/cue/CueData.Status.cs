@@ -58,9 +58,9 @@ public sealed partial class CueData : IComparable<CueData>
             return CueState.Available;
         }
 
-        var stars = StarRoadSystem.Instance!.GetStarRequirementsForCue(CueProductId);
+        var stars = CuesService.Instance.GetStarRequirements(this);
         return stars < 1 || !IsLevelReached ? CueState.LockedByLevel
-            : stars <= StarRoadSystem.TotalStarsWon ? CueState.Claimable
+            : stars <= PlayerDataService.Instance.PlayerData.Profile.TotalStars ? CueState.Claimable
             : CueState.LockedByStars;
     }
 }

@@ -4,7 +4,7 @@ namespace Rackmoor;
 
 /// <summary>Knows the cues, the one that the player plays with, and those that he likes best.</summary>
 [DebuggableClass("Cues Service")]
-public sealed class CuesService : BootstrapServiceBase<CuesService>
+public sealed partial class CuesService : BootstrapServiceBase<CuesService>
 {
     /// <summary>Lessons wait for it.</summary>
     public ScriptableEvent onEnteredCueRoom = new();
@@ -19,9 +19,6 @@ public sealed class CuesService : BootstrapServiceBase<CuesService>
 
     /// <summary>All that there are in this world, the weakest first.</summary>
     public static IReadOnlyList<CueData> CuesData => Instance.cues;
-
-    /// <summary>The level, as the player reads it, at which a cue waits in a box; 0 for one that doesn't. The boxes answer.</summary>
-    public Func<CueData, int> GetBoxLevel { get; set; } = static _ => 0;
 
     public int CurrentAimBoost => CueVariables.Instance.currentAimBoost.Value;
 

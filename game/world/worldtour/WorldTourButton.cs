@@ -11,7 +11,7 @@ public sealed class WorldTourButton : SceneComponent
     private readonly SceneNode bar = ProgressBar.Create(0, ProgressFill.Green, Place.At(0.5f, 0, 120, 28, 0, 14));
     private readonly SceneNode badge = Badge.Create("!", Place.At(1, 1, 36, 36, 10, 10));
     private readonly VerticalSinWaveLooping verticalSinWaveLooping = new() { displacementDuration = 0.7f, Enabled = false };
-    private readonly KVGradientSlicedImage frame = new(new TileFace(), StarRoadButton.blueFrame);
+    private readonly KVGradientSlicedImage frame = new(new TileFace(), TileFace.Blue);
 
     public string CurrentState { get; private set; } = PROGRESSING_STATE;
 
@@ -48,7 +48,7 @@ public sealed class WorldTourButton : SceneComponent
     {
         var isCollecting = SagaMapService.Instance.HasWorldTourRewardsToCollect();
         CurrentState = isCollecting ? COLLECTING_STATE : PROGRESSING_STATE;
-        frame.Skin = isCollecting ? StarRoadButton.yellowFrame : StarRoadButton.blueFrame;
+        frame.Skin = isCollecting ? TileFace.Gold : TileFace.Blue;
         badge.IsActive = isCollecting;
         EnableVerticalSinWaveAnimation(isCollecting);
     }

@@ -6,6 +6,11 @@ namespace Rackmoor;
 /// <summary>A thick white tile, to be coloured by a gradient.</summary>
 public sealed record TileFace : Picture
 {
+    public static readonly KVGradientSlicedImageColors Blue = new(Color.Hex("#5FB4FF"), Color.Hex("#2462D8"));
+
+    /// <summary>Something waits behind it.</summary>
+    public static readonly KVGradientSlicedImageColors Gold = new(Color.Hex("#FFE37A"), Color.Hex("#F7960F"));
+
     private const float Lip = 6;
 
     public override float Bleed => 16;

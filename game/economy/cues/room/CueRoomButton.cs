@@ -7,7 +7,7 @@ public static class CueRoomButton
 {
     public static SceneNode Create(RectTransform place)
     {
-        var frame = new KVGradientSlicedImage(new TileFace(), StarRoadButton.blueFrame);
+        var frame = new KVGradientSlicedImage(new TileFace(), TileFace.Blue);
         var press = new KVTintTransitionButton { Graphics = [frame] };
         press.Clicked += StateIdentifier.CueRoomState.Enter;
         return new("Cue room", place)

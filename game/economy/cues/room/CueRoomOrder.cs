@@ -37,7 +37,7 @@ public sealed class CueRoomOrder
 
     /// <summary>Only what the player has or can get in this world.</summary>
     internal static bool IsShown(CueData cue) =>
-        cue.IsRentable || EconomyWrapper.HasProduct(cue.CueProductId) || StarRoadSystem.Instance!.GetStarRequirementsForCue(cue.CueProductId) > 0 || CuesService.Instance.GetBoxLevel(cue) > 0;
+        cue.IsRentable || EconomyWrapper.HasProduct(cue.CueProductId) || CuesService.Instance.GetStarRequirements(cue) > 0 || CuesService.Instance.GetBoxLevel(cue) > 0;
 
     private static CueCategory GetGroup(CueData cue) => EconomyWrapper.HasProduct(cue.CueProductId) ? CueCategory.Owned : cue.Category;
 

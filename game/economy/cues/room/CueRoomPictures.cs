@@ -19,7 +19,7 @@ internal sealed class CueRoomPictures : SceneComponent
 
     protected override void OnUpdate()
     {
-        if (Application.Time.RealNow >= next && StarRoadSystem.Instance is not null)
+        if (Application.Time.RealNow >= next)
         {
             next = Application.Time.RealNow + Period;
             PrepareAll();

@@ -12,7 +12,7 @@ public sealed class CueLockedByStarsGUI : CueStatusGUI
     public override void SetData(CueData cue)
     {
         base.SetData(cue);
-        var missing = StarRoadSystem.Instance!.GetStarRequirementsForCue(cue.CueProductId) - StarRoadSystem.TotalStarsWon;
+        var missing = CuesService.Instance.GetStarRequirements(cue) - PlayerDataService.Instance.PlayerData.Profile.TotalStars;
         unlockLabel.Text = LocalizationKeys.CUE_FRAME_UNLOCK_STAR.FormatLocalized(missing);
     }
 

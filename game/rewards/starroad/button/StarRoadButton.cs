@@ -3,9 +3,6 @@ namespace Rackmoor;
 /// <summary>Leads to the star road. It shows the next prize and the way there, and counts the stars that fly into it.</summary>
 public sealed class StarRoadButton : SceneComponent
 {
-    public static readonly KVGradientSlicedImageColors blueFrame = new(Color.Hex("#5FB4FF"), Color.Hex("#2462D8"));
-    public static readonly KVGradientSlicedImageColors yellowFrame = new(Color.Hex("#FFE37A"), Color.Hex("#F7960F"));
-
     /// <summary>How fast the bar grows, in units per second.</summary>
     public int progressBarAnimSpeed = 100;
 

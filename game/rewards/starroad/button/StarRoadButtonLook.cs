@@ -15,7 +15,7 @@ internal sealed class StarRoadButtonLook(Action pressed)
     public readonly SceneNode prizeIcon = new("Prize", Place.Centre(80, 80, 0, 13));
     public readonly SceneNode starIcon = new("Star", Place.At(0, 0.5f, 44, 44, -24, 1)) { new Image { Picture = Icons.Star, IsHitTarget = false }, new UIMark(UITag.StarRoadButtonStar) };
 
-    private readonly KVGradientSlicedImage frame = new(new TileFace(), StarRoadButton.blueFrame);
+    private readonly KVGradientSlicedImage frame = new(new TileFace(), TileFace.Blue);
     private readonly SceneNode bar = ProgressBar.Create(0, ProgressFill.Gold, Place.At(0.5f, 0, BarWidth, 28, 8, 14));
     private readonly SceneNode glow = new("Glow", Place.Centre(300, 300)) { new CanvasGroup { Alpha = 0.8f }, new FadeLooping { minimumIntensity = 0.45f, maximumIntensity = 1 }, new SceneNode("Light", Place.Fill()) { new Image { Picture = Sunburst.Gold, IsHitTarget = false } } };
     private readonly SceneNode collectNow = new("Collect", Place.At(0.5f, 1, 122, 40, 0, 20)) { new Image { Picture = new ButtonFace(ButtonColor.Green, ControlState.Normal, false), IsHitTarget = false } };
@@ -65,7 +65,7 @@ internal sealed class StarRoadButtonLook(Action pressed)
 
     private void Show(bool isUnlocked, string state)
     {
-        frame.Skin = isUnlocked ? StarRoadButton.yellowFrame : StarRoadButton.blueFrame;
+        frame.Skin = isUnlocked ? TileFace.Gold : TileFace.Blue;
         glow.IsActive = collectNow.IsActive = isUnlocked;
         animator.Play(state);
     }

@@ -1,11 +1,13 @@
+using Korvelin.Localization;
+
 namespace Rackmoor;
 
-/// <summary>
-/// How prizes are paid. The wallet comes first and the record of it second: whatever ends the game in between, no prize is
-/// lost.
-/// </summary>
+/// <summary>How prizes are paid: each once, whatever ends the game.</summary>
 public sealed partial class StarRoadSystem
 {
+    /// <summary>Cues come out of it.</summary>
+    private const string CueBox = "box_star_road_cue";
+
     /// <summary>Does nothing for a prize that is not due, or was fetched.</summary>
     public void CollectPrize(int prizeId)
     {
@@ -30,13 +32,14 @@ public sealed partial class StarRoadSystem
 
     private void GiveCue(StarRoadPrize prize)
     {
-        var reward = new RewardData(TransactionsContextKeys.STAR_ROAD, prize.visualBlueprint);
+        var box = RewardService.Instance.productVisuals.GetVisualForProductByID(CueBox)!;
+        var reward = new RewardData(TransactionsContextKeys.STAR_ROAD, CueBox) { StackCards = true };
         reward.AddProduct(prize.qelProductId, prize.qelBundleKey, prize.quantity);
-        reward.SetAnimationSettings(new());
+        reward.SetAnimationSettings(new() { fadeoutOnComplete = true, showRibbon = true, ribbonTitle = new LocalizedKey(box.LocalizationKey).Localize(), boxSprite = box.Sprite });
         reward.AddToPlayerAsBox(() => NoteCollected(prize));
     }
 
-    private void GiveBundle(StarRoadPrize prize)
+    private void GiveBundle(StarRoadPrize prize) => PlayerDataService.Instance.SaveTogether(() =>
     {
         // The player may have clicked twice.
         if (IsDue(prize) && EconomyWrapper.AwardBundle(prize.qelBundleKey, TransactionsContextKeys.STAR_ROAD))
@@ -44,13 +47,12 @@ public sealed partial class StarRoadSystem
             LivesService.Instance.StartInfiniteLives(EconomyWrapper.GetBundle(prize.qelBundleKey));
             NoteCollected(prize);
         }
-    }
+    });
 
     private void NoteCollected(StarRoadPrize prize)
     {
         Record.SetStarRoadCollectedPrizeId(prize.id);
         FTUETrackers.CompleteOutdated();
-        PlayerDataService.Instance.SaveIfDirty();
         shouldRefreshStarRoad.Value = true;
     }
 }

@@ -74,6 +74,7 @@ public sealed partial class StarRoadSystem : SingletonDataAsset<StarRoadSystem>
         }
 
         Prizes = [.. prizes.Values];
+        CuesService.Instance.GetStarRequirements = cue => GetStarRequirementsForCue(cue.CueProductId);
         unlockedPrizes.Clear();
         unlockedPrizes.UnionWith(Prizes.Where(IsReached).Select(prize => prize.id));
     }

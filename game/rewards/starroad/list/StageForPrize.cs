@@ -3,18 +3,25 @@ namespace Rackmoor;
 /// <summary>Clears the stage while the player looks at a prize that he fetches: it came from there.</summary>
 public sealed class StageForPrize : SceneComponent
 {
-    private static StateIdentifier Reward => StateIdentifier.StarRoadRewardState;
+    /// <summary>A cue comes out of a box.</summary>
+    private static StateIdentifier[] Prizes => [StateIdentifier.StarRoadRewardState, StateIdentifier.BoxRewardFadeOverlay];
 
     protected override void OnEnable()
     {
-        StateMachine.SubscribeToStateEntered(Reward, Clear);
-        StateMachine.SubscribeToStateExit(Reward, Fill);
+        foreach (var prize in Prizes)
+        {
+            StateMachine.SubscribeToStateEntered(prize, Clear);
+            StateMachine.SubscribeToStateExit(prize, Fill);
+        }
     }
 
     protected override void OnDisable()
     {
-        StateMachine.UnsubscribeToStateEnter(Reward, Clear);
-        StateMachine.UnsubscribeToStateExit(Reward, Fill);
+        foreach (var prize in Prizes)
+        {
+            StateMachine.UnsubscribeToStateEnter(prize, Clear);
+            StateMachine.UnsubscribeToStateExit(prize, Fill);
+        }
     }
 
     private void Clear(StateIdentifier state) => FadeTo(0);
