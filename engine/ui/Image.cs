@@ -20,6 +20,9 @@ public class Image : Graphic
         }
     }
 
+    /// <summary>Has the picture painted in the background before it is shown. Asked again now and then, it stays painted.</summary>
+    public Task Prepare() => Picture is null ? Task.CompletedTask : Application.Pictures.Prepare(Picture, Node.Rect.Rect.Size, PixelsPerUnit);
+
     /// <summary>Takes the picture away. A slow one that comes next doesn't find it still there.</summary>
     public void Clear() => (Picture, view) = (null, new());
 

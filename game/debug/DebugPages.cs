@@ -52,6 +52,7 @@ public static class DebugPages
                 commands = [new LoseLayoutCommand { name = "Lose the card of an offer" }, new LoseShopLookCommand { name = "Lose the look of the city's shop" }],
                 nodes = [new EndOfferCommandNode { description = "End an offer" }],
             },
+            new() { description = "Videos", commands = [.. CoreAds.Platforms.Desktop.VideoTroubles.Instance.All] },
             new()
             {
                 description = "Content",

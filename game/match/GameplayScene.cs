@@ -9,7 +9,7 @@ public static class GameplayScene
 
     public static IEnumerable<SceneNode> Compose() =>
     [
-        ComposeTable(new() { winPopup = StateIdentifier.WinState, outOfTurnsPopup = StateIdentifier.OutOfTurnsState }),
+        ComposeTable(new() { winPopup = StateIdentifier.WinState, outOfTurnsPopup = StateIdentifier.OutOfTurnsState, outOfTurnsAdPopupBlueprint = StateIdentifier.OutOfTurnsAdState }),
         MatchHud.Compose(),
         new("State") { new EnterStateIdentifier(StateIdentifier.GameplayState) },
     ];

@@ -26,6 +26,8 @@ public sealed class BuiltInAssets
     public SagamapItemIdentifiers sagamapItemIdentifiers = new();
     public CuesData cuesData = new();
     public RulesDatabase rulesDatabase = new();
+    public RewardVideoAdPlacements rewardVideoAdPlacements = new();
+    public InterstitialAdPlacements interstitialAdPlacements = new();
     public FTUETrackers ftueTrackers = new();
     public AnimationSequences animationSequences = new();
     public TimeMachineConditions timeMachineConditions = new();
@@ -65,6 +67,7 @@ public sealed class BuiltInAssets
             new GameplayService(),
             new CuesService(),
             new RentalCuesService(),
+            new AdsService { adsImplementation = new KVAdsImplementation { initializeConfigurationOperation = startUp.configuration } },
             new InitializeFTUETrackers(),
             .. DebugTools.CreateServices(),
 

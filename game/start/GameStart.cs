@@ -1,3 +1,4 @@
+using CoreAds.API;
 using Korvelin.Persistence;
 
 namespace Rackmoor;
@@ -21,6 +22,11 @@ public static class GameStart
         Application.Scenes.Register(ContentUpdateScene.CreateTemplate());
         var assets = new BuiltInAssets(firstLevel);
         assets.environment.Value = environment;
+        if (firstLevel is null)
+        {
+            CoreAdsSDK.InstanceFactory = new CoreAds.Platforms.Desktop.CoreAdsInstanceFactory();
+        }
+
         if (server is not null)
         {
             assets.environment.UseServer(server);

@@ -12,8 +12,8 @@ public static class StateScreens
         CreditsState.PopupBlueprint = new(CreditsPopup.Compose);
         ExitApplicationConfirmationState.PopupBlueprint = new(ExitApplicationConfirmationPopup.Compose);
         LanguagePopupState.PopupBlueprint = new(LanguagePopup.Compose);
-        LivesWalletPopupState.PopupBlueprint = new(LivesWalletPopup.Compose);
-        OutOfLivesPopupState.PopupBlueprint = new(OutOfLivesPopup.Compose);
+        LivesWalletPopupState.PopupBlueprint = new(() => LivesWalletPopup.Compose(FreeLifeAdButton.Create()));
+        OutOfLivesPopupState.PopupBlueprint = new(() => OutOfLivesPopup.Compose(FreeLifeAdButton.Create()));
         PickNameInputPopupState.PopupBlueprint = new(PickNameInputPopup.Compose);
         PlayerProfileState.PopupBlueprint = new(PlayerProfilePopup.Compose);
         SyncPopupState.PopupBlueprint = new(() => SyncPopup.Compose(LoadingPicture.Cover));
@@ -28,6 +28,8 @@ public static class StateScreens
 
         InGameMenuState.PopupBlueprint = new(InGameMenuPopup.Compose) { UseCacheSystem = true };
         LeaveConfirmationState.PopupBlueprint = new(LeaveConfirmationPopup.Compose);
+        OutOfTurnsAdState.PopupBlueprint = new(OutOfTurnsAdPopup.Compose);
+        InterstitialAdBreakPopupState.PopupBlueprint = new(InterstitialADBreakPopup.Compose);
         OutOfTurnsState.PopupBlueprint = new(OutOfTurnsPopup.Compose);
         LosePopupState.PopupBlueprint = new(LosePopup.Compose);
         WinState.PopupBlueprint = new(WinPanel.Compose);

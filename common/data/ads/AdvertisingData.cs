@@ -1,3 +1,4 @@
+using Korvelin.Rackmoor.TimeManagement;
 using static Korvelin.Rackmoor.PlayerDataService;
 
 namespace Korvelin.Rackmoor;
@@ -59,13 +60,32 @@ public sealed class AdvertisingData : IRecord
 /// <summary>When a place's count was last filled up again.</summary>
 public sealed class AdLimitCooldownTracker : IRecord
 {
-    public bool IsAssigned { get; set; }
+    public bool IsAssigned { get; private set; }
 
-    public DateTime LastResetDateTime { get; set; }
+    public DateTime LastResetDateTime { get; private set; }
+
+    private static DateTime Now => TimeService.Instance.GetCurrentTime().UtcNow;
 
     public void NameFields(RecordFields fields)
     {
         IsAssigned = fields.Value("isAssigned", IsAssigned);
         LastResetDateTime = fields.Value("lastResetDateTime", LastResetDateTime);
     }
+
+    public void ResetTracker() => (IsAssigned, LastResetDateTime) = Changed((true, Now));
+
+    public void SetDateTime(DateTime lastReset) => LastResetDateTime = lastReset;
+
+    /// <summary>One that was never filled up is now.</summary>
+    public TimeSpan GetTimePassedSinceLastReset()
+    {
+        if (!IsAssigned)
+        {
+            ResetTracker();
+        }
+
+        return Now - LastResetDateTime;
+    }
+
+    public override string ToString() => $"Available - Time since last Reset:{GetTimePassedSinceLastReset()} ";
 }

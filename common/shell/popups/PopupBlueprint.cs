@@ -29,10 +29,7 @@ public sealed class PopupBlueprint(Func<SceneNode> compose) : Blueprint("Popup",
         popup.Enter(screen);
         foreach (var image in popup.GetComponentsInChildren<Image>(includeInactive: true))
         {
-            if (image.Picture is { } picture)
-            {
-                Application.Pictures.Prepare(picture, image.Node.Rect.Rect.Size, screen.GetComponentInParent<Canvas>()!.PixelsPerUnit).ReportErrors(picture);
-            }
+            image.Prepare().ReportErrors(image);
         }
 
         popup.Destroy();

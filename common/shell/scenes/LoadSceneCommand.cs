@@ -11,6 +11,9 @@ public class LoadSceneCommand : Command
     /// <summary>The screen turns black first. The new scene clears it when it is ready.</summary>
     public bool shouldFade;
 
+    /// <summary>Something that the player sees before he leaves.</summary>
+    public Func<IEnumerator>? interlude;
+
     private bool isLoading;
 
     /// <summary>Asked for when the old scene is left.</summary>
@@ -35,6 +38,7 @@ public class LoadSceneCommand : Command
         isLoading = true;
         try
         {
+            yield return interlude?.Invoke();
             if (shouldFade)
             {
                 yield return BlackOverlayService.Instance.FadeInEnumerator();

@@ -2,33 +2,36 @@ using System.Numerics;
 
 namespace Rackmoor;
 
-/// <summary>The player's own cue strikes in a film. It lies at the white ball, is drawn back, and goes once it has struck.</summary>
+/// <summary>The cue that strikes in a film: it lies at the white ball, is drawn back, and goes once it has struck.</summary>
 internal sealed class FilmCue
 {
-    /// <summary>After the stroke's middle, in which it meets the ball.</summary>
+    /// <summary>In the middle of the swing it meets the ball.</summary>
     private const float HalfSwing = 0.15f;
     private const float Fade = 0.2f;
 
-    private readonly SceneNode stick;
-    private readonly SceneNode shadow;
+    /// <summary>How far it is drawn back at each time of the film: 1 is all the way.</summary>
+    private readonly AnimationCurve draw = AnimationCurve.Smooth((FilmCourse.Look, 0), (1.9f, 1), (FilmCourse.Stroke - HalfSwing, 1), (FilmCourse.Stroke + HalfSwing, 0));
+
+    private static readonly Vector2 Size = CueData.SpriteSize * FilmTable.Scale;
+
     private readonly CanvasGroup group = new();
+    private readonly Image stick = new() { IsHitTarget = false };
+    private readonly SceneNode shadow;
+    private readonly Vector2 direction;
     private readonly float force;
 
-    /// <param name="film">Says from where it strikes, and how hard.</param>
+    /// <param name="film">Says how it strikes.</param>
     /// <param name="place">The white ball's.</param>
     public FilmCue(Film film, Vector2 place)
     {
+        direction = new(MathF.Cos(film.Angle), MathF.Sin(film.Angle));
         force = film.Power / FilmShot.GreatestPower;
-        var (cue, size) = (CueVariables.Instance.currentCueData.Value ?? CueData.OneBeginnerCue, CueData.SpriteSize * FilmTable.Scale);
-        stick = Lay("Cue", new CuePicture(cue.Colors, cue.Pattern));
-        shadow = Lay("Shadow", new CueShadow(size.Y));
-        var way = new Vector2(MathF.Cos(film.Angle), MathF.Sin(film.Angle));
-        Node = new("Cue", Place.Centre(0, 0, place.X, place.Y)) { group, shadow, stick };
-        direction = way;
+        shadow = Lay("Shadow", new() { Picture = new CueShadow(Size.Y), IsHitTarget = false });
+        Node = new("Cue", Place.Centre(0, 0, place.X, place.Y)) { group, shadow, Lay("Stick", stick) };
 
-        SceneNode Lay(string name, Picture picture)
+        SceneNode Lay(string name, Image image)
         {
-            var node = new SceneNode(name, Place.Centre(size.X, size.Y)) { new Image { Picture = picture, IsHitTarget = false } };
+            var node = new SceneNode(name, Place.Centre(Size.X, Size.Y)) { image };
             node.Transform.LocalAngle = float.RadiansToDegrees(film.Angle);
             return node;
         }
@@ -36,32 +39,16 @@ internal sealed class FilmCue
 
     public SceneNode Node { get; }
 
-    private readonly Vector2 direction;
+    public void Take(CueData cue) => stick.Picture = new CuePicture(cue.Colors, cue.Pattern);
 
     /// <param name="time">Of the film.</param>
     public void Show(float time)
     {
-        var struck = time - FilmCourse.Stroke;
-        Node.IsActive = struck < HalfSwing + Fade;
-        group.Alpha = Math.Clamp(1 - (struck - HalfSwing) / Fade, 0, 1);
-        var gap = FilmTable.Scale * float.Lerp(CueTemplate.Gap, CueTemplate.FullGap, force * GetDraw(time));
-        var place = direction * -(gap + CueData.SpriteSize.X * FilmTable.Scale / 2);
-        stick.Rect.AnchoredPosition = place;
-        shadow.Rect.AnchoredPosition = place + CueShadow.Offset * BallMotions.Radius * FilmTable.Scale;
-    }
-
-    /// <summary>How far it is drawn back: 1 is all the way.</summary>
-    private static float GetDraw(float time)
-    {
-        var swing = FilmCourse.Stroke - HalfSwing;
-        return time < swing
-            ? Smooth((time - FilmCourse.Look) / (swing - FilmCourse.Look - 0.15f))
-            : 1 - Smooth((time - swing) / (2 * HalfSwing));
-    }
-
-    private static float Smooth(float share)
-    {
-        var x = Math.Clamp(share, 0, 1);
-        return x * x * (3 - 2 * x);
+        var sinceStroke = time - FilmCourse.Stroke;
+        Node.IsActive = sinceStroke < HalfSwing + Fade;
+        group.Alpha = Math.Clamp(1 - (sinceStroke - HalfSwing) / Fade, 0, 1);
+        var gap = float.Lerp(CueTemplate.Gap, CueTemplate.FullGap, force * draw.Evaluate(time)) * FilmTable.Scale;
+        stick.Node.Rect.AnchoredPosition = direction * -(gap + Size.X / 2);
+        shadow.Rect.AnchoredPosition = stick.Node.Rect.AnchoredPosition + CueShadow.Offset * BallMotions.Radius * FilmTable.Scale;
     }
 }

@@ -7,14 +7,14 @@ public enum FilmNews
 {
     Shown,
 
-    /// <summary>It was watched to its end.</summary>
+    /// <summary>To its end.</summary>
     Watched,
 
-    /// <summary>It can't go on.</summary>
-    Failed,
-
-    /// <summary>The player sees the game again. It is always the last to be told.</summary>
+    /// <summary>The player sees the game again. This or the next one is always the last to be told.</summary>
     Gone,
+
+    /// <summary>The same, since it could not go on.</summary>
+    Failed,
 }
 
 /// <summary>
@@ -26,70 +26,97 @@ public sealed class FilmScreen : SceneComponent
     private const int SortingOrder = 940;
     private const float FadeDuration = 0.3f;
 
+    /// <summary>Pictures that nobody shows are given up after a while.</summary>
+    private const double ReminderPeriod = 5;
+
     private readonly CanvasGroup group = new() { Alpha = 0 };
+    private readonly SceneNode content;
+    private readonly Label title = new() { Style = TextStyles.Heading(50, Color.Hex("#FFF6DC"), Color.Hex("#17134F")) with { OutlineWidth = 0.16f }, MinSize = 30 };
+    private readonly int balls;
     private readonly FilmCourse course;
     private readonly FilmTable table;
     private readonly FilmBar bar;
-    private readonly Action<FilmNews> tell;
+    private Action<FilmNews>? tell;
+    private FilmNews end = FilmNews.Gone;
+    private double nextReminder;
+    private float paintedFor;
     private float time;
     private float fadeOut;
     private bool isLeaving;
 
-    private FilmScreen(FilmCourse course, SceneNode table, SceneNode bar, Action<FilmNews> tell)
+    private FilmScreen(LoadedFilm film)
     {
-        this.course = course;
-        this.table = table.GetComponent<FilmTable>()!;
-        this.bar = bar.GetComponent<FilmBar>()!;
-        this.tell = tell;
+        (course, balls) = (film.Course, film.Film.Balls.Length);
+        var (tableNode, barNode) = (FilmTable.Create(film), FilmBar.Create(Place.Centre(0, 0, 0, -372)));
+        (table, bar) = (tableNode.GetComponent<FilmTable>()!, barNode.GetComponent<FilmBar>()!);
+        var layer = new ToolLayer();
+        layer.WentBack += () => Leave();
+        content = new("Content", Place.Fill())
+        {
+            group,
+            layer,
+            new Image { Picture = new FilmHall() },
+            tableNode,
+            new SceneNode("Title", Place.Centre(1100, 70, 0, 370)) { title },
+            barNode,
+            IconButton.Create(Glyphs.Close, ButtonColor.Red, () => Leave(), Place.At(1, 1, 78, 78, -34, -70)),
+        };
+        content.IsActive = false;
     }
 
     /// <summary>How much of it has passed, from 0 to 1.</summary>
     public float Elapsed => time / course.Length;
 
-    /// <param name="film">Begins at once.</param>
-    /// <param name="tell">Hears how it goes on.</param>
-    public static FilmScreen Open(LoadedFilm film, Action<FilmNews> tell)
+    private float PixelsPerUnit => GetComponent<Canvas>()!.PixelsPerUnit;
+
+    /// <summary>It waits behind the game, to begin without a halt.</summary>
+    public static FilmScreen Create(LoadedFilm film)
     {
-        var (table, bar) = (FilmTable.Create(film), FilmBar.Create(Place.Centre(0, 0, 0, -372)));
-        var screen = new FilmScreen(film.Course, table, bar, tell);
-        var layer = new ToolLayer();
-        layer.WentBack += screen.Leave;
-        var title = new Label { Text = LocalizationKeys.VIDEO_TITLE.FormatLocalized(film.Film.Balls.Length), Style = TextStyles.Heading(50, Color.Hex("#FFF6DC"), Color.Hex("#17134F")) with { OutlineWidth = 0.16f }, MinSize = 30 };
-        var node = new SceneNode("Film", Place.Fill())
-        {
-            new Canvas { SortingOrder = SortingOrder },
-            new KVCanvasScaler(),
-            screen.group,
-            layer,
-            screen,
-            new Image { Picture = new FilmHall() },
-            table,
-            new SceneNode("Title", Place.Centre(1100, 70, 0, 370)) { title },
-            bar,
-            IconButton.Create(Glyphs.Close, ButtonColor.Red, screen.Leave, Place.At(1, 1, 78, 78, -34, -70)),
-        };
+        var screen = new FilmScreen(film);
+        var node = new SceneNode("Film", Place.Fill()) { new Canvas { SortingOrder = SortingOrder }, new KVCanvasScaler(), screen, screen.content };
         node.KeepAcrossLoads();
         return screen;
     }
 
+    /// <summary>Ends when it can begin.</summary>
+    public Task Paint()
+    {
+        FollowPlayer();
+        paintedFor = PixelsPerUnit;
+        nextReminder = Application.Time.RealNow + ReminderPeriod;
+        return Task.WhenAll(content.GetComponentsInChildren<Image>(includeInactive: true).Select(image => image.Prepare()));
+    }
+
+    /// <param name="listener">Hears how it goes on.</param>
+    public void Begin(Action<FilmNews> listener)
+    {
+        EventSystem.Current?.CancelPresses();
+        FollowPlayer();
+        tell = listener;
+        content.IsActive = true;
+        tell(FilmNews.Shown);
+    }
+
     /// <summary>Ends it, as the cross does.</summary>
-    public void Leave()
+    /// <param name="hasFailed">It can't go on.</param>
+    public void Leave(bool hasFailed = false)
     {
         if (!isLeaving)
         {
             isLeaving = true;
+            end = hasFailed ? FilmNews.Failed : FilmNews.Gone;
             group.Interactable = false;
         }
     }
 
-    protected override void OnWake()
-    {
-        EventSystem.Current?.CancelPresses();
-        tell(FilmNews.Shown);
-    }
-
     protected override void OnUpdate()
     {
+        if (tell is null)
+        {
+            Remind();
+            return;
+        }
+
         var seconds = Application.Time.UnscaledDeltaTime;
         time += seconds;
         table.Play(time, course.GetShotTime(time));
@@ -109,5 +136,29 @@ public sealed class FilmScreen : SceneComponent
     }
 
     /// <summary>However it ends, somebody waits to be told.</summary>
-    protected override void OnDestroy() => tell(FilmNews.Gone);
+    protected override void OnDestroy() => tell?.Invoke(end);
+
+    /// <summary>He may have chosen another language or cue since the film was loaded.</summary>
+    private void FollowPlayer()
+    {
+        title.Text = LocalizationKeys.VIDEO_TITLE.FormatLocalized(balls);
+        table.TakePlayersCue();
+    }
+
+    /// <summary>A window that is being resized comes to rest first.</summary>
+    private void Remind()
+    {
+        if (Application.Time.RealNow < nextReminder)
+        {
+            return;
+        }
+
+        if (paintedFor == PixelsPerUnit)
+        {
+            Paint().ReportErrors(this);
+        }
+
+        paintedFor = PixelsPerUnit;
+        nextReminder = Application.Time.RealNow + ReminderPeriod;
+    }
 }

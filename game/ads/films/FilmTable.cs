@@ -42,6 +42,8 @@ internal sealed class FilmTable : SceneComponent, ISimulationListener
         };
     }
 
+    public void TakePlayersCue() => cue.Take(CueVariables.Instance.currentCueData.Value ?? CueData.OneBeginnerCue);
+
     /// <param name="time">Of the film.</param>
     /// <param name="shotTime">Since the stroke.</param>
     public void Play(float time, float shotTime)

@@ -52,8 +52,7 @@ public sealed class FTUEFirstTimeInSagamapPopup : FTUEPopup
     /// <summary>All at once: they take a moment to paint.</summary>
     private IEnumerator ShowBanks()
     {
-        var scale = GetComponent<Canvas>()!.PixelsPerUnit;
-        yield return Task.WhenAll(banks.Node.GetComponentsInChildren<Image>().Select(image => Application.Pictures.Prepare(image.Picture!, image.Node.Rect.Rect.Size, scale)));
+        yield return Task.WhenAll(banks.Node.GetComponentsInChildren<Image>().Select(image => image.Prepare()));
         banks.FadeTo(1, CloudFadeTime);
     }
 }

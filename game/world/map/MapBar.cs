@@ -7,6 +7,7 @@ public static class MapBar
     [
         PlayerPicture.Create(Place.At(0, 1, 88, 88, 22, -18)),
         ShopButtonsGUI.Create(Place.At(0, 1, 382, 46, 144, -38)),
+        LivesAdPrompt.Create(Place.At(0, 1, 100, 40, 390, -92)),
         Counter.Create(Icons.Star, Counter.Write(PlayerDataService.Instance.PlayerData.Profile.TotalStars), place: Place.At(0, 1, 96, 46, 564, -38)),
     ];
 }

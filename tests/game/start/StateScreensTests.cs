@@ -6,9 +6,9 @@ namespace Tests;
 public sealed class StateScreensTests
 {
     /// <summary>
-    /// Every state that has something to see. The sign that the game asks the store goes by itself, as the darkness behind
-    /// the boxes does; a box opens before it goes, one lesson opens another screen, and the question which game to keep
-    /// wants an answer.
+    /// Every state that has something to see. The sign that the game asks the store goes by itself, as the notice of a break
+    /// and the darkness behind the boxes do; a box opens before it goes, one lesson opens another screen, and the question which
+    /// game to keep wants an answer.
     /// </summary>
     public static TheoryData<string> States
     {
@@ -16,7 +16,7 @@ public sealed class StateScreensTests
         {
             using var game = new HeadlessGame();
             game.Open();
-            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Except([StateIdentifier.TryShopConnectionState, StateIdentifier.BoxRewardFadeOverlay, StateIdentifier.OpenBoxState, StateIdentifier.FtuePickYourNameState, StateIdentifier.SyncPopupState]).Select(state => state.name)];
+            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Except([StateIdentifier.TryShopConnectionState, StateIdentifier.InterstitialAdBreakPopupState, StateIdentifier.BoxRewardFadeOverlay, StateIdentifier.OpenBoxState, StateIdentifier.FtuePickYourNameState, StateIdentifier.SyncPopupState]).Select(state => state.name)];
         }
     }
 

@@ -176,7 +176,7 @@ public sealed class LessonsInMatchesTests : IDisposable
 
         Miss();
 
-        game.StepUntil(StateIdentifier.OutOfTurnsState.IsOpen, timeout: 30);
+        game.StepUntil(StateIdentifier.OutOfTurnsAdState.IsOpen, timeout: 30);
     }
 
     [Fact]

@@ -18,7 +18,7 @@ public sealed class AllCuesScene : TestScene
                 Add(Create(CuesService.CuesData[i], i % PerRow, i / PerRow));
             }
         });
-        Until("they are painted", () => sleeves.TrueForAll(image => Application.Pictures.Prepare(image.Picture!, image.Node.Rect.Rect.Size, image.Canvas!.PixelsPerUnit).IsCompleted));
+        Until("they are painted", () => sleeves.TrueForAll(image => image.Prepare().IsCompleted));
     }
 
     private SceneNode Create(CueData cue, int column, int row)

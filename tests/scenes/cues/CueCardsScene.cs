@@ -11,6 +11,7 @@ public sealed class CueCardsScene : TestScene
     {
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         LoadGame();
+        RentalCuesService.Instance.WatchVideo = static watched => watched();
         Do("win 41 stars, own two cues and rent a third", () =>
         {
             var player = PlayerDataService.Instance.PlayerData;

@@ -10,6 +10,7 @@ public class CueRoomScene : TestScene
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         var button = Add(CueRoomButton.Create(Place.At(0, 0, 150, 134, 26, 26)));
         LoadGame();
+        RentalCuesService.Instance.WatchVideo = static watched => watched();
         Do("get some cues", Prepare);
         Do("click the button", () => Player.Click(button));
         Until("the room is there", () => Popup.GetInstance<CueRoomPopup>(StateIdentifier.CueRoomState) is { IsInitialized: true } room && room.GetComponent<CanvasGroup>()!.Alpha == 1);

@@ -27,6 +27,7 @@ public sealed class FilmScene : TestScene
     private void Begin()
     {
         news.Clear();
-        screen = FilmScreen.Open(FilmReel.Instance.Take()!, news.Add);
+        screen = FilmScreen.Create(FilmReel.Instance.Take()!);
+        screen.Begin(news.Add);
     }
 }

@@ -26,6 +26,16 @@ public static class GameButton
         return button;
     }
 
+    /// <summary>Puts a sign before the button's word.</summary>
+    public static SceneNode WithSign(this SceneNode button, Glyph sign)
+    {
+        var word = button.FindChild("Text")!;
+        var size = MathF.Round(button.Rect.SizeDelta.Y * 0.52f);
+        word.Rect.OffsetMin = new(word.Rect.OffsetMin.X + size, word.Rect.OffsetMin.Y);
+        word.Add(new SceneNode("Sign", Place.Centre(size, size)) { new Image { Picture = sign, IsHitTarget = false }, new WordSign(word.GetComponent<Label>()!) });
+        return button;
+    }
+
     /// <summary>Writes the words of buttons that stand side by side equally large.</summary>
     public static FontSizeEqualizer EqualizeWords(params ReadOnlySpan<SceneNode> buttons)
     {

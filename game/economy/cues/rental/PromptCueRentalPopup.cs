@@ -21,7 +21,7 @@ public sealed class PromptCueRentalPopup : Popup
             popup.card,
             new SceneNode("Title", Place.At(1, 1, 470, 130, -32, -104)) { popup.title },
             new SceneNode("Subtitle", Place.At(1, 1, 470, 110, -32, -246)) { popup.subtitle },
-            GameButton.Create(LocalizationKeys.CUE_RENTAL_RENT_AGAIN_POPUP_BUTTON, ButtonColor.Green, popup.RentCue, Place.At(1, 0, 380, 96, -77, 176)),
+            GameButton.Create(LocalizationKeys.CUE_RENTAL_RENT_AGAIN_POPUP_BUTTON, ButtonColor.Green, popup.RentCue, Place.At(1, 0, 380, 96, -77, 176)).WithSign(Glyphs.Play),
             GameButton.Create(LocalizationKeys.GDPR_PRIVACY_POPUP_BUTTON_NO_THANKS, ButtonColor.Blue, popup.DoNotRentCueAndClosePopup, Place.At(1, 0, 380, 80, -77, 72))));
     }
 

@@ -7,13 +7,14 @@ namespace Rackmoor;
 [DebuggableClass("Shop")]
 public sealed partial class RentalCuesService : BootstrapServiceBase<RentalCuesService>
 {
-    private CueData? potentialCueReward;
-
     /// <summary>Has run out since the game was started.</summary>
     private CueData? cueToPromptKeepRenting;
 
     /// <summary>The player has just got a cue.</summary>
     public event Action? OnAdRewarded;
+
+    /// <summary>Lets the player watch a video, and calls back when he has watched it to its end.</summary>
+    public Action<Action> WatchVideo { get; set; } = static _ => { };
 
     private static PlayerData Player => PlayerDataService.Instance.PlayerData;
 
@@ -22,7 +23,6 @@ public sealed partial class RentalCuesService : BootstrapServiceBase<RentalCuesS
     public override void Initialize()
     {
         DebugMenu.RegisterDebuggableObject(this);
-        RewardedVideoAd.RentCueRewardedVideo.OnRewarded += OnRewarded;
         GameplayService.Instance.OnFirstShotTakenEvent += SubtractCurrentCueRentalUsage;
         GameplayService.Instance.OnMatchEndedEvent += OnMatchEnded;
     }
@@ -53,18 +53,12 @@ public sealed partial class RentalCuesService : BootstrapServiceBase<RentalCuesS
         .ToDictionary(rental => rental.Cue, rental => rental.Tries);
 
     /// <summary>The player watches a video for it.</summary>
-    public void RentCueWithAd(CueData cue)
+    public void RentCueWithAd(CueData cue) => WatchVideo(() =>
     {
-        if (RewardedVideoAd.RentCueRewardedVideo.IsAdServiceReady())
-        {
-            potentialCueReward = cue;
-            RewardedVideoAd.RentCueRewardedVideo.ShowAd();
-        }
-        else
-        {
-            StateIdentifier.NoAdsAvailablePopupState.Enter();
-        }
-    }
+        SetTriesLeft(cue, cue.DefaultRentalTries);
+        UseRentalCue(cue);
+        OnAdRewarded?.Invoke();
+    });
 
     public void UseRentalCue(CueData cue)
     {
@@ -140,17 +134,6 @@ public sealed partial class RentalCuesService : BootstrapServiceBase<RentalCuesS
     {
         var rentals = Player.RentalCues.Where(rental => rental.ProductId != cue.CueProductId);
         Player.SetRentalCues(tries > 0 ? [.. rentals, new() { ProductId = cue.CueProductId, Tries = tries }] : [.. rentals]);
-    }
-
-    private void OnRewarded()
-    {
-        if (potentialCueReward is { } cue)
-        {
-            potentialCueReward = null;
-            SetTriesLeft(cue, cue.DefaultRentalTries);
-            UseRentalCue(cue);
-            OnAdRewarded?.Invoke();
-        }
     }
 
     /// <summary>The table is left, however the match ended.</summary>

@@ -58,13 +58,25 @@ public sealed partial class LivesGUI : SceneComponent
     }
 
     /// <summary>A card that only tells how long to wait.</summary>
-    public static SceneNode CreateTimer(RectTransform place)
+    /// <param name="place">Where it lies.</param>
+    /// <param name="shortcut">For who doesn't want to. While it is there, the time makes room for it.</param>
+    public static SceneNode CreateTimer(RectTransform place, SceneNode? shortcut = null)
     {
         var caption = new Label { Style = TextStyles.Body with { Size = 30 }, MinSize = 20 };
         var time = new Label { Style = TextStyles.Headline with { Size = 60, HasEvenDigits = true } };
-        var card = Card.Create(place,
-            new SceneNode("Caption", Place.At(0.5f, 1, 500, 40, 0, -14)) { caption },
-            new SceneNode("Time", Place.At(0.5f, 0, 500, 66, 0, 10)) { time });
+        var texts = new SceneNode("Wait", Place.Fill())
+        {
+            new LayoutElement { FlexibleWidth = 1, FlexibleHeight = 1 },
+            new SceneNode("Caption", Place.Top(40, -14)) { caption },
+            new SceneNode("Time", Place.Bottom(66, 10)) { time },
+        };
+        var card = Card.Create(place, texts);
+        card.Add(new HorizontalLayout { Padding = new(24, 24), Alignment = new(0.5f, 0.5f) });
+        if (shortcut is not null)
+        {
+            card.Add(shortcut);
+        }
+
         card.Add(new LivesGUI { refillTimerText = time, refillTimerLabel = caption });
         return card;
     }

@@ -16,13 +16,14 @@ public sealed class OutOfLivesPopup : Popup
 
     private static bool IsInMatch => StateIdentifier.GameplayState.IsOpen() && !GameplayService.Instance.IsGoingToWin;
 
-    public static SceneNode Compose()
+    /// <param name="shortcut">Brings a life without waiting.</param>
+    public static SceneNode Compose(SceneNode? shortcut = null)
     {
         OutOfLivesPopup popup = null!;
         var refill = RefillLivesConsumableButton.Create(Place.At(0.5f, 0, 500, 112, 22, 40));
         var panel = Panel.Create(LocalizationKeys.OUT_OF_LIVES_LABEL, () => popup.ClosePopupWithAction(), Place.Centre(680, 590, 0, -14),
             HeartRow.Create(Place.At(0.5f, 1, 560, 132, 0, -64)),
-            LivesGUI.CreateTimer(Place.At(0.5f, 0, 580, 132, 0, 186)),
+            LivesGUI.CreateTimer(Place.At(0.5f, 0, 580, 132, 0, 186), shortcut),
             refill);
         popup = new() { refillLivesConsumableButton = refill.GetComponent<RefillLivesConsumableButton>()! };
         var screen = PopupScreen.Create(popup, panel);

@@ -43,7 +43,13 @@ internal sealed class OfferCard
     {
         var price = new ProductGlyphTextComponent { Operation = RKMProductInfoOperation.GetPrice };
         ofTransaction.Add(new(nameof(RKMProductTextComponent.SetTransactionId), price));
-        return PriceButton.Create(price, new() { actionId = "buy" }, isInCoins, place);
+        var button = PriceButton.Create(price, new() { actionId = "buy" }, isInCoins, place);
+        if (!isInCoins)
+        {
+            button.Add(NoAdsIcon.Create(Place.At(0, 1, 38, 38, -14, 14)));
+        }
+
+        return button;
     }
 
     /// <summary>Lets offers set a part of the card under this name.</summary>

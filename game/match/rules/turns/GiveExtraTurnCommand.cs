@@ -6,7 +6,7 @@ public sealed class GiveExtraTurnCommand : Command
     public override void Execute()
     {
         TurnVariables.Instance.extraShots.Value++;
-        if (GameplayService.Instance.CurrentMatchState == MatchState.LossOutOfTurns)
+        if (GameplayService.Instance.CurrentMatchState is MatchState.LossOutOfTurns or MatchState.OutOfTurnsAd)
         {
             TurnVariables.Instance.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns();
         }

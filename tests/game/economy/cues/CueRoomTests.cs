@@ -10,6 +10,7 @@ public sealed class CueRoomTests : IDisposable
     public CueRoomTests()
     {
         game.OpenWhole();
+        RentalCuesService.Instance.WatchVideo = static watched => watched();
         TestWallet.Fill();
         var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);

@@ -6,6 +6,7 @@ namespace Tests;
 public sealed class RentalCuesTests : IDisposable
 {
     private readonly HeadlessGame game = new();
+    private Action<Action> noVideos = null!;
 
     public RentalCuesTests()
     {
@@ -92,7 +93,7 @@ public sealed class RentalCuesTests : IDisposable
     public void WithoutAVideoThereIsNoCue()
     {
         StateIdentifier.MainMenuState.Enter();
-        RewardedVideoAd.RentCueRewardedVideo.IsMissing = true;
+        Rentals.WatchVideo = noVideos;
         Rentals.RentCueWithAd(CueData.HolidayCue);
         game.StepUntil(() => Popup.IsOpen(StateIdentifier.NoAdsAvailablePopupState));
         Assert.Equal(("cue:classic", 0), (InHand, Left));
@@ -138,6 +139,8 @@ public sealed class RentalCuesTests : IDisposable
     private void Open(Action start)
     {
         start();
+        noVideos = Rentals.WatchVideo;
+        Rentals.WatchVideo = static watched => watched();
         TestWallet.Fill();
         var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);

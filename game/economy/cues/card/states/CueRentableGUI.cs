@@ -13,7 +13,7 @@ public sealed class CueRentableGUI : CueStatusGUI
 
     public CueRentableGUI()
     {
-        rentCueButton = CreateButton(LocalizationKeys.CUE_RENTAL_RENT_AGAIN_POPUP_BUTTON, ButtonColor.Orange, () => Rentals.RentCueWithAd(cueData!));
+        rentCueButton = CreateButton(LocalizationKeys.CUE_RENTAL_RENT_AGAIN_POPUP_BUTTON, ButtonColor.Orange, () => Rentals.RentCueWithAd(cueData!)).WithSign(Glyphs.Play);
         useCueButton = CreateButton(LocalizationKeys.CUE_FRAME_USE, ButtonColor.Green, () => Rentals.UseRentalCue(cueData!));
     }
 

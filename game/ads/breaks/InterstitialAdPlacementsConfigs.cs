@@ -2,7 +2,7 @@ using Korvelin.Configuration;
 
 namespace Rackmoor;
 
-/// <summary>When advertisements come between matches.</summary>
+/// <summary>When breaks with a video come between matches.</summary>
 [TableSchema("interstitialAdPlacementsConfigs")]
 public sealed class InterstitialAdPlacementsConfigs() : Table<string, InterstitialAdPlacementsConfig>(row => row.Key);
 

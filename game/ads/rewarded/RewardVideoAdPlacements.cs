@@ -1,0 +1,15 @@
+namespace Rackmoor;
+
+/// <summary>All places where a video brings something. Saves hold their names: they never change.</summary>
+public sealed class RewardVideoAdPlacements : AssetCollection<RewardedVideoAd>
+{
+    public override string Identifier => "14841f53a7cf5c9eae90aa3db30c9bc1";
+
+    protected override IEnumerable<RewardedVideoAd> CreateItems() =>
+    [
+        new FreeLifeRewardedVideoAd { Identifier = RewardedVideoAd.FreeLife, placementId = "FreeLife" },
+        new OutOfTurnsRewardedVideoAd { Identifier = RewardedVideoAd.OutOfTurns, placementId = "OutOfTurns" },
+        new RewardedVideoAd { Identifier = RewardedVideoAd.Daily, placementId = "DailyLogin" },
+        new RentCueRewardedVideoAd { Identifier = RewardedVideoAd.RentCue, placementId = "RentCue" },
+    ];
+}
