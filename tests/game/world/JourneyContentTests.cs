@@ -46,6 +46,7 @@ public sealed class JourneyContentTests : IDisposable
         Assert.Equal([fault], FindFaults());
         StarRoadSystem.Instance!.LoadPrizesFromConfiguration();
         Assert.InRange(StarRoadSystem.Instance.Prizes!.Length, 13, 14);
+        StateIdentifier.SagaMapState.Enter();
         foreach (var city in Cities)
         {
             PlayerDataService.Instance.PlayerData.MetaGame.UnlockingLevel.SetUnlockingLevel(city.Levels[^1].LevelNumber + 1);
