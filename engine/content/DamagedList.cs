@@ -44,5 +44,16 @@ public sealed class DamagedList(Content content, string address, string nameProp
         }
     }
 
-    private string NameOf(JsonObject record) => record[nameProperty] is JsonValue value && value.TryGetValue(out string? name) ? name : "";
+    private string NameOf(JsonObject record)
+    {
+        try
+        {
+            return record[nameProperty] is JsonValue value && value.TryGetValue(out string? name) ? name : "";
+        }
+        catch (InvalidOperationException e)
+        {
+            Application.Log.Error($"The content file {address} has a record whose name can't be read: {e.Message}");
+            return "";
+        }
+    }
 }

@@ -25,6 +25,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     public readonly SceneLoaderTransition matchToContentUpdate;
 
     private readonly SceneLoaderTransition startToContentUpdate;
+    private readonly SceneLoaderTransition mapToContentUpdate;
 
     private readonly SceneIdentifier background = new("Background");
     private readonly SceneIdentifier loading = new(LoadingScene.Name);
@@ -81,6 +82,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         ];
         startToContentUpdate = Connect(loading, contentUpdateCheck.installScene, update);
         matchToContentUpdate = Connect(gameplay, contentUpdateCheck.installScene, update);
+        mapToContentUpdate = Connect(map, contentUpdateCheck.installScene, update);
         backToMap = Connect(gameplay, map);
     }
 
@@ -96,7 +98,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     {
         backgroundSceneIdentifier = background,
         appSessionOperation = appSession,
-        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), Connect(map, map), backToMap, startToContentUpdate, matchToContentUpdate],
+        transitions = [transition, Connect(loading, map), Connect(loading, gameplay), Connect(map, gameplay), Connect(gameplay, gameplay), Connect(map, map), backToMap, startToContentUpdate, matchToContentUpdate, mapToContentUpdate],
         defaultTransition = Connect(background, background, new LoadSceneOperation { scene = loading }),
         reloadAppOnStates = quietStates,
     };

@@ -14,5 +14,5 @@ public abstract class EntityObserver<TableType, EntityType, KeyType> : DataAsset
 
     private EntityType Find(TableType table) => table.TryGetValue(entityKey, out var entity)
         ? entity
-        : throw new KeyNotFoundException($"Key \"{entityKey}\" is not present in the configuration table!");
+        : throw new KeyNotFoundException($"Key \"{entityKey}\" is not present in the configuration table \"{TableRuntimeInfo.Of(typeof(TableType)).Schema.TableName}\"!");
 }

@@ -22,6 +22,23 @@ public static class LocalizationUtils
         return new(parts[0], parts.ElementAtOrDefault(1) ?? "", tag);
     }
 
+    /// <summary>Puts the values into a text. One that has no right place for them stays as it is written.</summary>
+    /// <param name="text">As the content has it.</param>
+    /// <param name="name">Names the text in the log.</param>
+    /// <param name="values">The first one stands for {0}.</param>
+    public static string Format(string text, string name, params object[] values)
+    {
+        try
+        {
+            return string.Format(NumberFormats.Spaced, text, values);
+        }
+        catch (FormatException e)
+        {
+            Application.Log.Warning($"The text {name} can't be shown with its values: {e.Message}");
+            return text;
+        }
+    }
+
     public static string? GetLanguageCode(SystemLanguage systemLanguage) => systemLanguage switch
     {
         SystemLanguage.Afrikaans => "af",

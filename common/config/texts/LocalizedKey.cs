@@ -20,7 +20,7 @@ public struct LocalizedKey(string key)
     /// <summary>The text in the player's language.</summary>
     public readonly string Localize() => formatProvider is null ? GetLocalizedText(key) : FormatLocalized(formatProvider());
 
-    public readonly string FormatLocalized(params object[] args) => string.Format(NumberFormats.Spaced, GetLocalizedText(key), args);
+    public readonly string FormatLocalized(params object[] args) => LocalizationUtils.Format(GetLocalizedText(key), key, args);
 
     public void Setup(Label? textComponent, FormatProvider? formatProvider)
     {

@@ -6,10 +6,14 @@ namespace Rackmoor;
 internal sealed class ContentVersionRecords(KVFetchablesProjectSpecificSettings settings)
 {
     private static readonly string lastSuccessful = $"FETCHABLES_LATEST_CONTENT_VERSION_{CatalogCache.ApplicationVersion}";
+    private static readonly string beforeSuccessful = $"FETCHABLES_PREVIOUS_CONTENT_VERSION_{CatalogCache.ApplicationVersion}";
     private static readonly string fetched = $"FETCHABLES_FETCHED_CONTENT_VERSION_{CatalogCache.ApplicationVersion}";
 
     /// <summary>The last one with which the map has stood; else the one that came with the build.</summary>
     public int LastGood => Application.Preferences.GetInt(lastSuccessful, KVFetchables.BundledContentVersion);
+
+    /// <summary>The good one before it, if the last one shows its faults late.</summary>
+    public int LastGoodButOne => Application.Preferences.GetInt(beforeSuccessful, KVFetchables.BundledContentVersion);
 
     /// <summary>It lies whole on the disk and waits to be put in place. -1: none.</summary>
     public int Fetched
@@ -33,6 +37,11 @@ internal sealed class ContentVersionRecords(KVFetchablesProjectSpecificSettings 
     public void SaveSuccessfullyAppliedContentVersion(int version)
     {
         Application.Preferences.Delete(AttemptsOf(version));
+        if (LastGood < version)
+        {
+            Application.Preferences.Set(beforeSuccessful, LastGood);
+        }
+
         Application.Preferences.Set(lastSuccessful, version);
     }
 
@@ -40,7 +49,17 @@ internal sealed class ContentVersionRecords(KVFetchablesProjectSpecificSettings 
     public void SaveCorruptContentVersion(int version) => Application.Preferences.Set(AttemptsOf(version), settings.maxAttemptsToInstallConfiguration);
 
     /// <summary>It was good, and isn't any more.</summary>
-    public void ForgetLastGood() => Application.Preferences.Delete(lastSuccessful);
+    public void ForgetLastGood()
+    {
+        if (LastGoodButOne < LastGood)
+        {
+            Application.Preferences.Set(lastSuccessful, LastGoodButOne);
+        }
+        else
+        {
+            Application.Preferences.Delete(lastSuccessful);
+        }
+    }
 
     private static string AttemptsOf(int version) => $"FETCHABLES_CONTENT_INSTALL_ATTEMPTS_{CatalogCache.ApplicationVersion}_{version}";
 }

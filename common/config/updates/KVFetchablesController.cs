@@ -48,6 +48,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
     {
         if (manager is not null)
         {
+            StateMachine.SubscribeToStateEvent(StateIdentifier.DownloadFailedState, StateEventType.OnWillEnter, _ => OnContentFailed());
             await manager.InitializeAsync();
             Offer(await manager.FindFetchedContent());
         }
@@ -114,7 +115,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
             wantedVersion = newContentVersion;
             Work().ReportErrors(this);
         }
-        else if (newContentVersion == KVFetchables.CurrentContentVersion)
+        else if (newContentVersion == KVFetchables.CurrentContentVersion && newContentVersion != manager!.GivenUp)
         {
             // What waits was taken back.
             Offer(null);
@@ -147,6 +148,18 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
             Offer(null);
             Installing = manager!.InstallCatalogAndReloadConfiguration(result);
         }
+    }
+
+    /// <summary>A match, the map or a tour can't be shown. If fetched content is in place, it is to blame, and what was there before waits for the player to go on.</summary>
+    private void OnContentFailed()
+    {
+        // What was lost on this machine is fetched again.
+        if (KVFetchablesManager.PlaysFetchedContent && manager!.GivenUp != KVFetchables.CurrentContentVersion && !KVFetchables.Instance.HasLostFiles)
+        {
+            GoBackLater().ReportErrors(this);
+        }
+
+        async Task GoBackLater() => Offer(await manager.GiveUpVersionInPlace());
     }
 
     private void Offer(ContentDownloadOperationResult? result)

@@ -19,6 +19,9 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
     /// <summary>The version in place came from a server.</summary>
     public static bool PlaysFetchedContent => KVFetchables.CurrentContentVersion != -1 && KVFetchables.CurrentContentVersion != KVFetchables.BundledContentVersion;
 
+    /// <summary>This one has shown its faults. It stays in place until the player has left what he is in.</summary>
+    public int GivenUp { get; private set; } = -1;
+
     private static KVFetchablesImpl Versions => KVFetchables.Instance;
 
     /// <summary>Looks for the version with which the game was played last, on the disk alone, while the first picture is being made.</summary>
@@ -149,10 +152,30 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
         Log($"Configuration restored successfully to version \"{KVFetchables.CurrentContentVersion}\"");
     }
 
+    /// <summary>Something of the version in place can't be played, though the map has stood with it: nobody will try it again.</summary>
+    /// <returns>What is to take its place.</returns>
+    public async Task<ContentDownloadOperationResult> GiveUpVersionInPlace()
+    {
+        GivenUp = KVFetchables.CurrentContentVersion;
+        if (GivenUp == records.LastGood)
+        {
+            records.ForgetLastGood();
+        }
+
+        records.SaveCorruptContentVersion(GivenUp);
+        LogWarning($"The content version \"{GivenUp}\" can't be played, and has been marked as CORRUPT.");
+        return await FindOnDisk(records.LastGood) ?? new(KVFetchables.BundledContentVersion);
+    }
+
     /// <summary>The map has stood with the version in place: it is good.</summary>
     public void KeepVersionInPlace()
     {
         var version = KVFetchables.CurrentContentVersion;
+        if (version == GivenUp)
+        {
+            return;
+        }
+
         if (records.LastGood != version || records.GetContentInstallAttempts(version) > 0)
         {
             records.SaveSuccessfullyAppliedContentVersion(version);
@@ -171,7 +194,7 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
         hasLeftovers = false;
         try
         {
-            await Versions.DeleteOthers(KVFetchables.CurrentContentVersion, records.LastGood, records.Fetched);
+            await Versions.DeleteOthers(KVFetchables.CurrentContentVersion, records.LastGood, records.LastGoodButOne, records.Fetched);
         }
         catch (Exception e) when (e.IsDiskRefusal())
         {

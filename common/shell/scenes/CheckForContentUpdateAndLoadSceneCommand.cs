@@ -6,7 +6,10 @@ public sealed class CheckForContentUpdateAndLoadSceneCommand : LoadSceneCommand
     /// <summary>Null: there is never any.</summary>
     public ContentUpdateCheckOperation? contentUpdateCheckOperation;
 
-    protected override string Target => contentUpdateCheckOperation is { } check && check.HasPendingUpdates() ? check.installScene.name : scene;
+    /// <summary>Other content waits to be put in place.</summary>
+    public bool LeadsToContentUpdate => contentUpdateCheckOperation?.HasPendingUpdates() ?? false;
+
+    protected override string Target => LeadsToContentUpdate ? contentUpdateCheckOperation!.installScene.name : scene;
 
     protected override void OnLeave() => Application.Tweens.KillAll(complete: true);
 }

@@ -56,7 +56,10 @@ internal static class PublishCommand
         var lines = said.Split("Error Message:")[1..].SelectMany(message => message.Split("Stack Trace:")[0].Split('\n'))
             .Select(line => line.Trim())
             .Where(line => line.Length > 0 && !line.StartsWith("at ", StringComparison.Ordinal) && !line.StartsWith("---", StringComparison.Ordinal) && !line.Contains(FollowingFault, StringComparison.Ordinal))
-            .Distinct().ToArray();
+            // The same fault may spoil each level.
+            .GroupBy(line => string.Concat(line.Where(sign => !char.IsDigit(sign))))
+            .Select(same => same.Distinct().Count() is > 1 and var count ? $"{same.First()} ({count - 1} more like this)" : same.First())
+            .ToArray();
         return lines.Length > 0 ? string.Join('\n', lines) : said;
     }
 }

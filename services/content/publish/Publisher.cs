@@ -14,6 +14,13 @@ public sealed class Publisher(string content, string server)
 
     private const string World = "world.json";
 
+    /// <summary>In bytes. No game takes more; the same limits stand there.</summary>
+    private const long LargestVersion = 200 << 20;
+
+    private const int LargestCatalogue = 4 << 20;
+
+    private const string NothingCompared = "Nothing was compared, since no version lies here: if levels have moved, players lose stars.";
+
     private readonly string generation = Path.Combine(server, Generation);
 
     private string LatestFile => Path.Combine(generation, "latest.txt");
@@ -25,18 +32,21 @@ public sealed class Publisher(string content, string server)
     public string Publish()
     {
         Directory.CreateDirectory(generation);
-        var before = ReadLatest();
+        int? latest = ReadNumber(LatestFile) is { } number && Directory.Exists(GetFolder(number)) ? number : null;
+        // When nobody can say what players have, it is most likely the newest.
+        var before = (latest ?? FindNumbers().Select(number => (int?)number).Max()) is { } last ? PublishedVersion.Read(GetFolder(last), last) : null;
         var next = new PublishedVersion(FindNextNumber(), ContentFile.ReadAll(content));
         var changes = Compare(before?.Files ?? [], next.Files);
-        Refuse(before, next, changes);
+        Refuse(before, next, hasNews: changes.Count > 0 || latest is null);
 
         // It appears whole: games may ask at any time.
         var unfinished = Directory.CreateDirectory(Path.Combine(generation, $".{next.Version}.new")).FullName;
         Write(next, unfinished);
-        Directory.Move(unfinished, GetFolder(next.Version));
-        WriteNumber(LatestFile, next.Version);
         WriteNumber(NumberOfBuild, next.Version);
-        return $"Version {next.Version} is out.\n{string.Join('\n', before is null ? [$"  {next.Files.Length} files"] : changes.Select(change => $"  {change}"))}";
+        Directory.Move(unfinished, GetFolder(next.Version));
+        // Only with this it is out: whatever fails before, nothing was published.
+        WriteNumber(LatestFile, next.Version);
+        return $"Version {next.Version} is out.\n{string.Join('\n', before is null ? [$"  {next.Files.Length} files", NothingCompared] : changes.Select(change => $"  {change}"))}";
     }
 
     private static List<string> Compare(ContentFile[] before, ContentFile[] now)
@@ -66,9 +76,9 @@ public sealed class Publisher(string content, string server)
         File.Move(file + ".new", file, overwrite: true);
     }
 
-    private void Refuse(PublishedVersion? before, PublishedVersion next, List<string> changes)
+    private void Refuse(PublishedVersion? before, PublishedVersion next, bool hasNews)
     {
-        if (changes.Count == 0)
+        if (!hasNews)
         {
             throw new PublishingException($"Nothing has changed since version {before!.Version}.");
         }
@@ -76,6 +86,16 @@ public sealed class Publisher(string content, string server)
         if (next.Files.GroupBy(file => file.Address, StringComparer.OrdinalIgnoreCase).FirstOrDefault(same => same.Count() > 1) is { } twice)
         {
             throw new PublishingException($"These differ in their letters' case alone: {string.Join(", ", twice.Select(file => file.Address))}.");
+        }
+
+        if (next.Files.Sum(file => file.Size) is var size and > LargestVersion)
+        {
+            throw new PublishingException($"It has {size >> 20} MB, and no game takes more than {LargestVersion >> 20}.");
+        }
+
+        if (next.Write().Length > LargestCatalogue)
+        {
+            throw new PublishingException($"It has {next.Files.Length} files, and no game reads a list of more than {LargestCatalogue >> 20} MB.");
         }
 
         if (before is not null && FindLoss(before) is { } loss)
@@ -105,9 +125,6 @@ public sealed class Publisher(string content, string server)
             return null;
         }
     }
-
-    private PublishedVersion? ReadLatest() =>
-        ReadNumber(LatestFile) is { } number && Directory.Exists(GetFolder(number)) ? PublishedVersion.Read(GetFolder(number), number) : null;
 
     private IEnumerable<int> FindNumbers() =>
         Directory.EnumerateDirectories(generation)

@@ -108,10 +108,11 @@ public sealed class ABTestTests : IDisposable
             var table = JsonDataParser.Read(info, new FetchablesReader());
             var found = TableOverrides.Read(table, new FetchablesReader().ReadFileAsText(TableOverrides.GetFileName(info)))!;
             Assert.All(found.Tests, test => Assert.Contains("Control", test.Values.Keys));
-            Assert.All<IUserSegmentation>([.. found.Tests, .. found.Segments], cell =>
+            Assert.All<IUserSegmentation>([.. found.Tests, .. found.Segments, .. found.Segments.SelectMany(segment => segment.GetABTestData())], cell =>
             {
                 Assert.True(((IDictionary)table).Contains(table.ParsePrimaryKey(cell.PK)), $"{info.FileName} has no row {string.Join(", ", cell.PK)}.");
                 Assert.Contains(cell.ColumnName, Column.AllOf(info.TableType.BaseType!.GetGenericArguments()[1]).Select(column => column.Name));
+                Assert.All(cell.Values.Where(value => value.Value is not TestData), value => table.ReplaceValue(table.ParsePrimaryKey(cell.PK), cell.ColumnName, value.Value));
             });
         }
 

@@ -98,13 +98,51 @@ public sealed class LanguageTests : IDisposable
         foreach (var address in Application.Content.List("texts"))
         {
             Assert.DoesNotContain(Read(address), text => !english.TryGetValue(text.Key, out var meant) || Values(meant) != Values(text.Value));
+            Faults.ExpectNone(Read(address).Where(text => !CanBeFormatted(text.Value)).Select(text => $"{address}: {text.Key} has no right place for its values."));
         }
+    }
+
+    [Theory]
+    [InlineData("{0 shots left", false)]
+    [InlineData("{1} shots left", false)]
+    [InlineData("3 shots left", true)]
+    public void ATextThatHasNoPlaceForItsValueIsShownAsItIsWritten(string text, bool isSound)
+    {
+        var complaints = 0;
+        Application.Log.Written += entry => complaints += entry.ToString().Contains("rules_shots_left") ? 1 : 0;
+        LocalizationService.Implementation = new OneText(text);
+        Assert.Equal((text, isSound ? 0 : 1), (LocalizationKeys.RULES_SHOTS_LEFT.FormatLocalized(3), complaints));
     }
 
     private static Dictionary<string, string> Read(string address) =>
         ((Dictionary<string, object?>)Json.Deserialize(Application.Content.ReadText(address))!).ToDictionary(text => text.Key, text => (string)text.Value!);
 
+    /// <summary>The numbers of the values are those of the English text.</summary>
+    private static bool CanBeFormatted(string text)
+    {
+        try
+        {
+            _ = string.Format(NumberFormats.Spaced, text, [.. Enumerable.Range(0, Regex.Matches(text, @"\{\d").DistinctBy(value => value.Value).Count()).Cast<object>()]);
+            return true;
+        }
+        catch (FormatException)
+        {
+            return false;
+        }
+    }
+
     private static string Values(string text) => string.Join(" ", Regex.Matches(text, @"\{\d").Select(value => value.Value).Order());
+
+    private sealed class OneText(string text) : ILocalizationService
+    {
+        public string CurrentLanguage => "en";
+
+        public bool IsLanguageLocalized(string code) => true;
+
+        public string GetLocalizedText(string key) => text;
+
+        public Task<LanguageChangeResult> ChangeLanguageAsync(string? code) => throw new NotSupportedException();
+    }
 
     private void Wait(Task task) => game.StepUntil(() => task.IsCompleted);
 }

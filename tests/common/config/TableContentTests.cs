@@ -22,7 +22,7 @@ public sealed class TableContentTests : IDisposable
 
         var tables = TableRuntimeInfo.AllTablesRuntimeInfo.Where(info => info.IsCompatible).ToDictionary(info => $"configurations/{info.FileName}");
         Assert.Equal(Application.Content.List("configurations").Where(file => !file.Contains("+abtest+", StringComparison.Ordinal)), tables.Keys.Order(StringComparer.Ordinal));
-        Assert.Empty(
+        Faults.ExpectNone(
             from table in tables
             let columns = Column.AllOf(table.Value.TableType.BaseType!.GetGenericArguments()[1]).Select(column => column.Name).ToHashSet()
             from row in JsonDocument.Parse(Application.Content.ReadText(table.Key)).RootElement.EnumerateArray()
@@ -31,6 +31,19 @@ public sealed class TableContentTests : IDisposable
             select $"{table.Key}: {member.Name}");
 
         Assert.All(ConfigurationService.Get<GameplayControlsABTest>().Values, test => Assert.Contains(test.GameplayControls, ConfigurationService.Get<GameplayControlsConfigs>().Keys));
+    }
+
+    /// <summary>A screen or a match that asks for a row that isn't there breaks off.</summary>
+    [Trait("Checks", "Content")]
+    [Fact]
+    public void EveryRowThatTheCodeNamesIsThere()
+    {
+        game.Open();
+        var named = NamedRows.FindAll().ToArray();
+        Assert.Contains((typeof(GameplayControlsABTest), "default"), named);
+        Assert.Contains((typeof(LevelUnlockables), "pocketRewards"), named);
+        Assert.Contains((typeof(StartingWalletBundle), "StartingWalletBundle"), named);
+        Faults.ExpectNone(named.Where(row => !NamedRows.IsThere(row)).Select(row => $"{TableRuntimeInfo.Of(row.Table).FileName} has no row \"{row.Key}\", which the game needs."));
     }
 
     [Fact]

@@ -29,7 +29,7 @@ public sealed class LevelContentTests : IDisposable
     {
         var faults = Levels.SelectMany(level => new LevelCheck(level, LoadLayout(level)).FindFaults().Select(fault => $"{level.name}: {fault}"));
 
-        Assert.Empty(faults);
+        Faults.ExpectNone(faults);
     }
 
     /// <summary>The first lesson will show only roughly where to aim.</summary>

@@ -9,13 +9,13 @@ public sealed class LevelPlayerTests
 
     private static string Content => Path.Combine(AppContext.BaseDirectory, "content");
 
+    [Trait("Checks", "Content")]
     [Theory]
     [MemberData(nameof(Levels))]
     public void ASimplePlayerWinsTheLevelThreeTimesInTen(int level)
     {
-        Assert.Equal(3, CountWins(level, seed => new(seed)));
-        // So does one who uses boosters without a plan.
-        Assert.Equal(3, CountWins(level, seed => new RestlessPlayer(seed)));
+        CheckWins(level, "a simple player", seed => new(seed));
+        CheckWins(level, "one who uses boosters without a plan", seed => new RestlessPlayer(seed));
     }
 
     [Fact]
@@ -64,7 +64,19 @@ public sealed class LevelPlayerTests
         }
     }
 
-    /// <summary>Three are enough.</summary>
-    private static int CountWins(int level, Func<int, LevelPlayer> create) =>
-        Enumerable.Range(100, 10).Where(seed => LevelTry.Play(Content, level - 1, create(seed)).IsWon).Take(3).Count();
+    /// <summary>Three wins are enough.</summary>
+    private static void CheckWins(int level, string name, Func<int, LevelPlayer> create)
+    {
+        var wins = 0;
+        try
+        {
+            wins = Enumerable.Range(100, 10).Where(seed => LevelTry.Play(Content, level - 1, create(seed)).IsWon).Take(3).Count();
+        }
+        catch (Exception e)
+        {
+            Assert.Fail($"Level {level} can't be played: {e.Message}");
+        }
+
+        Assert.True(wins == 3, $"Level {level}: {name} wins it {wins} times in 10.");
+    }
 }

@@ -71,6 +71,19 @@ public sealed class DamagedFilesTests : IDisposable
         game.ExpectError(reason);
     }
 
+    /// <summary>One byte of another encoding.</summary>
+    [Fact]
+    public void ACueWhoseNameCantBeReadCostsNoOther()
+    {
+        var cues = File.ReadAllBytes(Path.Combine(DamagedContent.Shipped, "cues.json"));
+        cues[cues.AsSpan().IndexOf("composite"u8)] = 0xFC;
+        content.Replace("cues.json", cues);
+        game.Open();
+        Assert.Equal("cue:beginner", CuesData.Instance.Items[0].CueProductId);
+        Assert.DoesNotContain(CuesData.Instance.Items, cue => cue.CueProductId == "cue:composite");
+        game.ExpectError("cues.json");
+    }
+
     [Theory]
     [InlineData("world.json", "\"levels\"", "\"lavels\"")]
     [InlineData("world.json", "\"tours\": [", "\"tours\": [], \"name\": \"none\" } /*")]

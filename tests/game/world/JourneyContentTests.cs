@@ -19,6 +19,7 @@ public sealed class JourneyContentTests : IDisposable
         game.OpenWhole();
         var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);
+        StateIdentifier.SagaMapState.Enter();
     }
 
     public static TheoryData<string, Action> Faults => new()
@@ -36,7 +37,26 @@ public sealed class JourneyContentTests : IDisposable
 
     [Trait("Checks", "Content")]
     [Fact]
-    public void TheWholeJourneyIsSound() => Assert.Empty(FindFaults());
+    public void TheWholeJourneyIsSound() => Tests.Faults.ExpectNone(FindFaults());
+
+    [Trait("Checks", "Content")]
+    [Fact]
+    public void EveryCityHasAPopupAndAShopThatOpen()
+    {
+        var (player, shop) = (PlayerDataService.Instance.PlayerData, new OpenedShop(game));
+        foreach (var city in Cities)
+        {
+            player.MetaGame.UnlockingLevel.SetUnlockingLevel(city.Levels[^1].LevelNumber + 1);
+            StateIdentifier.CityUnlockPrizePopupState.Enter();
+            Assert.True(Popup.IsOpen(StateIdentifier.CityUnlockPrizePopupState), $"The popup for who has finished {city.NameToLocalize} doesn't open.");
+            StateIdentifier.CityUnlockPrizePopupState.Exit(ignoreCustomExitCallback: true);
+
+            // One whose own look can't be read has another, and the log says why.
+            player.Profile.SetMaximumUnlockedLevel(city.Levels[0].LevelNumber - 1);
+            shop.Open();
+            shop.Close();
+        }
+    }
 
     [Theory]
     [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]

@@ -86,6 +86,42 @@ public sealed class PublisherTests : IDisposable
         }
     }
 
+    [Fact]
+    public void WithoutAWordWhichVersionIsOutTheNewestCounts()
+    {
+        Assert.Contains("Nothing was compared", Publish());
+        File.Delete(Path.Combine(server.Folder, "content/1/latest.txt"));
+        Write("world.json", """{ "tours": [ { "name": "One", "cities": [ { "levels": ["B", "A"] } ] } ] }""");
+        Assert.StartsWith("Players would lose stars. ", Assert.Throws<PublishingException>(Publish).Message);
+
+        Write("world.json", """{ "tours": [ { "name": "One", "cities": [ { "levels": ["A", "B"] }, { "levels": ["C"] } ] } ] }""");
+        Assert.StartsWith("Version 9 is out.", Publish());
+    }
+
+    /// <summary>Its number counts up what ships with the next build.</summary>
+    [Fact]
+    public void AVersionWhoseNumberCantBeWrittenIsNotOut()
+    {
+        File.Delete(Path.Combine(content, "version.txt"));
+        Directory.CreateDirectory(Path.Combine(content, "version.txt"));
+        Assert.ThrowsAny<Exception>(Publish);
+        Assert.False(File.Exists(Path.Combine(server.Folder, "content/1/latest.txt")));
+    }
+
+    [Theory]
+    [InlineData(1, 201 << 20, "It has 201 MB, and no game takes more than 200.")]
+    [InlineData(14_000, 0, "It has 14002 files, and no game reads a list of more than 4 MB.")]
+    public void WhatNoGameAcceptsIsRefused(int count, int size, string reason)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            using var file = File.Create(Path.Combine(content, $"{i} {new string('a', 200)}"));
+            file.SetLength(size);
+        }
+
+        Assert.Equal(reason, Assert.Throws<PublishingException>(Publish).Message);
+    }
+
     private string Publish() => new Publisher(content, Path.Combine(server.Folder, "content")).Publish();
 
     private void Write(string address, string text)

@@ -28,7 +28,7 @@ public sealed class CatalogueContentTests : IDisposable
 
     [Trait("Checks", "Content")]
     [Fact]
-    public void AllThatCanBeOwnedAndBoughtIsSound() => Assert.Empty(CatalogueCheck.FindFaults());
+    public void AllThatCanBeOwnedAndBoughtIsSound() => Tests.Faults.ExpectNone(CatalogueCheck.FindFaults());
 
     [Theory]
     [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]

@@ -47,6 +47,44 @@ public sealed class ContentTrialTests : IDisposable
             Directory.GetFiles(Path.Combine(PublishedContent.Cache, "bundles")).Select(Path.GetFileName).Order());
     }
 
+    /// <summary>The map stands with it, and so it counted as good.</summary>
+    [Fact]
+    public void AVersionThatFailsInAMatchGivesWayToTheOneBefore()
+    {
+        const string Table = "configurations/table_failsCounterSettings.json";
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
+        published.PlayToMap();
+        Take(2);
+        published.Publish(Table, "[", "[] [");
+        Take(3);
+
+        new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(0)!).Execute();
+        published.StepUntil(StateIdentifier.DownloadFailedState.IsFocused);
+        published.Game.ExpectError("table \"failsCounterSettings\"");
+        published.Game.Pass(1);
+        Player.Click(Application.Scenes.FindNode(LocalizationKeys.DOWNLOAD_POPUP_OK.Key)!.GetComponentInChildren<Button>()!.Node);
+        published.StepUntil(() => PublishedContent.HasMap, 30);
+        Assert.Equal((2, "Londinium"), (PublishedContent.Version, London));
+        published.PlayMatch();
+        published.Game.Pass(10);
+        Assert.Equal((2, false), (PublishedContent.Version, PublishedContent.IsReady));
+
+        // Also for the next start, and until there is a better one.
+        published.Game.Close();
+        published.PlayToMap();
+        Assert.Equal(2, PublishedContent.Version);
+        published.Change(Table, "", "");
+        published.Publish();
+        Take(4);
+
+        void Take(int version)
+        {
+            published.StepUntil(() => PublishedContent.IsReady, 20);
+            published.PlayMatch();
+            Assert.Equal(version, PublishedContent.Version);
+        }
+    }
+
     /// <summary>It crashes the game before the map stands, each time.</summary>
     [Fact]
     public void AfterThreeTriesAVersionIsPassedOver()
