@@ -19,6 +19,16 @@ public sealed record Chest(string Colour) : Picture
 
     public static readonly Chest White = new("white");
 
+    public static readonly Chest Gold = new("gold");
+
+    public static readonly Chest Silver = new("silver");
+
+    public static readonly Chest Bronze = new("bronze");
+
+    public static readonly Chest Teal = new("teal");
+
+    public static readonly Chest Slate = new("slate");
+
     public ImageFile Front => new($"icons/chests/{Colour}_front.webp");
 
     /// <summary>Lies on the front.</summary>

@@ -14,6 +14,11 @@ public static partial class ReliefIcons
         ["red"] = new("#FF6B7A", "#C01744"),
         ["wood"] = new("#C98A4B", "#7A4520") { Metal = "#E8EEF6", MetalLow = "#93A4BC", Keyhole = "#2C3A58" },
         ["white"] = new("#FFFFFF", "#C3D4EE"),
+        ["gold"] = new("#FFE07A", "#D98E12") { Metal = "#FFFFFF", MetalLow = "#C3D4EE" },
+        ["silver"] = new("#F2F6FC", "#93A8C8") { Metal = "#FFFFFF", MetalLow = "#C3D4EE" },
+        ["bronze"] = new("#F0B184", "#A0522A") { Metal = "#FFFFFF", MetalLow = "#C3D4EE" },
+        ["teal"] = new("#6FE3E1", "#128894"),
+        ["slate"] = new("#A9B8D0", "#53658A"),
     };
 
     private static SKPath Lid => SKPath.ParseSvgPathData(

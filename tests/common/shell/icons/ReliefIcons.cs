@@ -40,7 +40,7 @@ public static partial class ReliefIcons
         new ReliefLayer(canvas => Dots(canvas, "#2C8DF8", (30, 62, 5), (70, 62, 5)), 5) { Height = 1, Gloss = 1, Warmth = 0, Shadow = 0.5f });
 
     /// <summary>By the names of their files.</summary>
-    public static IReadOnlyDictionary<string, Relief> ByName => new Dictionary<string, Relief>(ChestParts)
+    public static IReadOnlyDictionary<string, Relief> ByName => new Dictionary<string, Relief>([.. ChestParts, .. CupIcons])
     {
         ["heart"] = Heart,
         ["empty_heart"] = EmptyHeart,
