@@ -21,7 +21,7 @@ internal static class PictureCommand
         var seconds = double.Parse(options.Get("--seconds", "0"), CultureInfo.InvariantCulture);
 
         var (width, height) = (int.Parse(size[0], CultureInfo.InvariantCulture), int.Parse(size[1], CultureInfo.InvariantCulture));
-        using var game = new OffscreenGame(width, height, scene => GameStart.Run(scene, new(), isTrial: true));
+        using var game = new OffscreenGame(width, height, scene => GameStart.Run(scene, new(), isTrial: true), language: options.Get("--language", "en"));
         Application.Log.Written += entry => Console.Error.WriteLine(entry);
         var scene = AllScenes.Create(args[0]);
         scene.Open();

@@ -9,7 +9,7 @@ internal static class Usage
         Console.Error.WriteLine("""
             Without a command the game opens; with a number, at that level. Commands:
               scenes [SCENE]                                                   opens a test scene, or the list of them
-              picture SCENE FILE [--size 1600x900] [--steps N] [--seconds S]   draws a test scene into a PNG
+              picture SCENE FILE [--size 1600x900] [--steps N] [--seconds S] [--language de]   draws a test scene into a PNG
               bench frames                                                     measures how long frames take
               bench scene SCENE                                                measures the frames of a test scene
               bench idle                                                       measures how much of a core the game takes at rest, in its window

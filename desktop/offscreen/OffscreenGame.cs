@@ -19,7 +19,8 @@ public sealed class OffscreenGame : IDisposable
     /// <param name="height">Pixels too.</param>
     /// <param name="start">Starts the program with the scene of this name; left out, there is the engine alone.</param>
     /// <param name="waitsForWork">Every run gives the same frames. Off, work on other threads goes on beside them, as in a window.</param>
-    public OffscreenGame(int width, int height, Action<string>? start = null, bool waitsForWork = true)
+    /// <param name="language">The computer's.</param>
+    public OffscreenGame(int width, int height, Action<string>? start = null, bool waitsForWork = true, string language = "en")
     {
         display = new(window.GraphicsDevice);
         application = new(new()
@@ -31,6 +32,7 @@ public sealed class OffscreenGame : IDisposable
             Display = display,
             WaitsForWork = waitsForWork,
             IsDevelopmentBuild = true,
+            Language = language,
         });
         Resize(width, height);
         Application.Scenes.Register(new("", () => []));

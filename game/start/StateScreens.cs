@@ -36,6 +36,7 @@ public static class StateScreens
 
         CueRoomState.PopupBlueprint = new(CueRoomPopup.Compose);
         KeepRentingCuePopupState.PopupBlueprint = new(PromptCueRentalPopup.Compose);
+        ProgressiveVideoRewardsPopupState.PopupBlueprint = new(ProgressiveVideoRewardsPopup.Compose);
         NoAdsAvailablePopupState.PopupBlueprint = new(AdUnavailablePopup.Compose);
 
         FtueTutorialState.PopupBlueprint = new(FTUETutorialPopup.Compose);

@@ -33,6 +33,6 @@ internal static class FrameTimes
         var mean = Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
         var cpu = (Environment.CpuUsage.TotalTime - work).TotalMilliseconds / Frames;
         Array.Sort(times);
-        Console.WriteLine($"{{\"bench\":\"{bench}\",\"frames\":{Frames},\"median\":{times[Frames / 2]:F2},\"p95\":{times[Frames * 95 / 100]:F2},\"mean\":{mean:F2},\"work\":{cpu:F2},\"garbage\":{garbage}}}");
+        Console.WriteLine($"{{\"bench\":\"{bench}\",\"frames\":{Frames},\"median\":{times[Frames / 2]:F2},\"p95\":{times[Frames * 95 / 100]:F2},\"longest\":{times[^1]:F2},\"mean\":{mean:F2},\"work\":{cpu:F2},\"garbage\":{garbage}}}");
     }
 }

@@ -42,6 +42,9 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
     /// <summary>False also while it fades out.</summary>
     protected bool IsShown => isOpen;
 
+    /// <summary>How dark it makes another popup, which has darkened the screen already.</summary>
+    protected internal virtual float DimOverPopup => 0.5f;
+
     /// <summary>It is heard in its own way when it comes and goes.</summary>
     protected virtual bool IsSilent => false;
 

@@ -16,6 +16,8 @@ public sealed class RewardCollectPopup : Popup
     private SceneNode collectButton = null!;
     private Action? collect;
 
+    protected override float DimOverPopup => 1;
+
     public static SceneNode Compose()
     {
         var popup = new RewardCollectPopup();

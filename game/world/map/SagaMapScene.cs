@@ -110,6 +110,7 @@ public static class SagaMapScene
                 map.starRoadButton.Node,
                 WorldTourButton.Create(Place.At(0, 0, 150, 134, 200, 26)),
                 CueRoomButton.Create(Place.At(0, 0, 150, 134, 374, 26)),
+                ProgressiveVideoRewardsEntryButton.Create(Place.At(1, 0, 130, 172, -113, 154)),
                 GameButton.Create(LocalizationKeys.INFO_PLAY, ButtonColor.Green, map.PlayCurrentLevel, Place.At(1, 0, 248, 96, -54, 40))),
         },
         new SceneNode("Animations", Place.Fill())

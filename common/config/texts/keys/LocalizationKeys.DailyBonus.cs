@@ -32,6 +32,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey COLLECT_COINS_NOTIFICATION = new("collect_coins_notification");
     public static readonly LocalizedKey COIN_DOUBLER_LABEL = new("coin_doubler_label");
     public static readonly LocalizedKey CARD_PRIZE_TITLE_EXTRA_SHOTS = new("card_prize_title_extra_shots");
+    public static readonly LocalizedKey EXTRA_CARD_TITLE = new("extra_card_title");
     public static readonly LocalizedKey MYSTERY_BOX_GENERIC_NAME = new("mystery_box_generic_name");
     public static readonly LocalizedKey MYSTERY_BOX_TITLE = new("mystery_box_title");
     public static readonly LocalizedKey MYSTERY_BOX_SUBTITLE = new("mystery_box_subtitle");

@@ -24,6 +24,9 @@ public abstract class CardPrizeBase : SceneComponent
 
     public void HideCounter() => bulletIcon.IsActive = false;
 
+    /// <summary>It lies before the player now.</summary>
+    public abstract void AnimateCard();
+
     protected SceneNode Compose(RectTransform place, params ReadOnlySpan<SceneNode> content)
     {
         HideCounter();

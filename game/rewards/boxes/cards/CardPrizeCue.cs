@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>The card of a new cue. It comes locked, and turns over to show the cue and its ratings.</summary>
 public sealed class CardPrizeCue : CardPrizeBase
 {
-    public static readonly Vector2 Size = new(300, 430);
+    public static readonly Vector2 Size = new(300, 410);
 
     private const float LockSize = 170;
 
@@ -63,7 +63,7 @@ public sealed class CardPrizeCue : CardPrizeBase
     }
 
     /// <summary>The lock springs open, and the cue is the player's.</summary>
-    public void AnimateCard()
+    public override void AnimateCard()
     {
         if (cue is not null)
         {

@@ -22,6 +22,8 @@ public sealed class OpenBoxAnimationSettings
 
     public Card[] cards = [];
 
+    public bool IsCueBox => cards.Any(card => card.cueIdentifier is not null);
+
     public void SetTitleAndSubtitle(string? title, string? subtitle) => (ribbonTitle, ribbonSubTitle) = (title ?? "", subtitle ?? "");
 
     public override string ToString() => string.Join(

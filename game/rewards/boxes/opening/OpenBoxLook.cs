@@ -63,7 +63,6 @@ internal static class OpenBoxLook
         var animator = OpenBoxMoves.CreateAnimator([.. cards.Select(card => card.Rect.AnchoredPosition)], new(0, Mouth));
         var (dust, sparks, motes) = (Burst(Dust), Burst(Sparks), Burst(Motes));
         var (tap, sounds) = (new NonDrawingButton(), new OpenBoxAnimationAudio());
-        var isCue = settings.cards.Any(card => card.cueIdentifier is not null);
         var stage = new SceneNode("Stage", Place.Fill())
         {
             new CanvasGroup(),
@@ -79,7 +78,7 @@ internal static class OpenBoxLook
             new SceneNode("Title", Place.Centre(1200, 90, 0, PrizeCards.TopOf(cards) + 62))
             {
                 new Label { Style = Title, MinSize = 30 },
-                new GTX_LocalizedKey(isCue ? LocalizationKeys.CUE_UNLOCKED_TITLE : LocalizationKeys.STAR_ROAD_REWARD_TITLE),
+                new GTX_LocalizedKey(settings.IsCueBox ? LocalizationKeys.CUE_UNLOCKED_TITLE : LocalizationKeys.STAR_ROAD_REWARD_TITLE),
             },
             cards,
         };
@@ -103,9 +102,9 @@ internal static class OpenBoxLook
             screen.Add(ribbon);
         }
 
-        foreach (var cue in cards.Select(card => card.Children[0].GetComponent<CardPrizeCue>()))
+        foreach (var card in cards)
         {
-            popup.OnShowingPrizes += cue is null ? null : cue.AnimateCard;
+            popup.OnShowingPrizes += card.Children[0].GetComponent<CardPrizeBase>()!.AnimateCard;
         }
 
         animator.On(OpenBoxMoves.Lands, () => dust.Play());

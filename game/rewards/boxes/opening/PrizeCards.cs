@@ -9,7 +9,7 @@ internal static class PrizeCards
     public const int CardContainerMaximumAmount = 5;
 
     private const float Gap = 18;
-    private const float Middle = 128;
+    private const float Middle = 118;
 
     /// <summary>Several rows have to lie closer.</summary>
     private const float ScaleInRows = 0.78f;
@@ -17,6 +17,11 @@ internal static class PrizeCards
     public static List<SceneNode> Compose(OpenBoxAnimationSettings settings)
     {
         var cards = settings.cards.Select(CreateCard).ToList();
+        if (settings.cards.Length > 0 && !settings.IsCueBox && RewardedVideoAd.ExtraCardRewardedVideo.IsMeetingRequirementsToShowCard())
+        {
+            cards.Add(CardPrizeAdsExtraCard.Create(PlaceOf(CardPrizeCoinAndConsumable.Size)));
+        }
+
         var rows = cards.Chunk(CardContainerMaximumAmount).ToArray();
         var scale = rows.Length > 1 ? ScaleInRows : 1;
         for (var i = 0; i < rows.Length; i++)
@@ -34,7 +39,6 @@ internal static class PrizeCards
 
     private static SceneNode CreateCard(OpenBoxAnimationSettings.Card data)
     {
-        var visual = data.RewardVisualData;
         if (data.cueIdentifier is not null)
         {
             var cue = CardPrizeCue.Create(PlaceOf(CardPrizeCue.Size));
@@ -44,18 +48,10 @@ internal static class PrizeCards
 
         var node = CardPrizeCoinAndConsumable.Create(PlaceOf(CardPrizeCoinAndConsumable.Size));
         var card = node.GetComponent<CardPrizeCoinAndConsumable>()!;
-        card.SetTitle(visual.title);
-        card.SetSprite(visual.sprite);
-        card.SetIconText(visual.iconText);
+        card.SetPrize(data.RewardVisualData);
         if (data.count > 1)
         {
             card.SetCounter(data.count);
-        }
-
-        // How long something lasts says more than that there is one of it.
-        if (visual.iconText.Length == 0 && !string.IsNullOrWhiteSpace(visual.subTitle))
-        {
-            card.SetSubTitle(visual.subTitle);
         }
 
         return node;

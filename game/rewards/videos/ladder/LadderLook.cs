@@ -4,7 +4,7 @@ using Korvelin.Localization;
 namespace Rackmoor;
 
 /// <summary>The ladder's panel: a sky, and a stair for each step.</summary>
-public static class LadderLook
+internal static class LadderLook
 {
     private const float Gap = 18;
     private const float FirstStair = 236;

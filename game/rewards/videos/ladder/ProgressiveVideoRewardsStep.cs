@@ -38,7 +38,7 @@ public sealed class ProgressiveVideoRewardsStep : SceneComponent
         goldenBorder = new("Light", Place.Fill(0, 0, 0, 10)) { new Image { Picture = new SoftLight(Color.Hex("#FFE27A"), 30), IsHitTarget = false } };
         watchAdButton = GameButton.Create("Watch", CreateWatchFace(), ButtonColor.Green, isRound: false, watch, Place.At(0.5f, 0, 204, 78, 0, 15));
         vfxContainer = new("Sparks", Place.At(0.5f, 0, 0, 0, 0, height + 46)) { new ParticleSystem { Effect = Spark.Twinkle(new(104, 80), 6) }, new ParticleGraphic() };
-        sign = new("Sign", Place.At(0.5f, 0, 92, 92, 0, height / 2 - 60)) { new Image { Picture = Glyphs.Play, Color = Color.Hex("#2B1F86").WithAlpha(0.55f), IsHitTarget = false } };
+        sign = new("Sign", Place.At(0.5f, 0, 70, 70, 0, (height - 164) / 2 - 4)) { new Image { Picture = Glyphs.Play, Color = Color.Hex("#2B1F86").WithAlpha(0.55f), IsHitTarget = false } };
     }
 
     /// <summary>The stair's mark, by which the player sees how far he is.</summary>
