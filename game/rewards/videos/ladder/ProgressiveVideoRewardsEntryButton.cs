@@ -41,7 +41,7 @@ public sealed class ProgressiveVideoRewardsEntryButton : SceneComponent
     public static SceneNode Create(RectTransform place)
     {
         var button = new ProgressiveVideoRewardsEntryButton();
-        var frame = new KVGradientSlicedImage(new TileFace(), StarRoadButton.blueFrame);
+        var frame = new KVGradientSlicedImage(new TileFace(), TileFace.Blue);
         var press = new KVTintTransitionButton { Graphics = [frame] };
         press.Clicked += Open;
         return new("Video gifts", place)
