@@ -48,11 +48,7 @@ public static partial class ReliefIcons
         new ReliefLayer(canvas => PaintLeaves(canvas, 4.4f, 30), 3) { Height = 0.9f, Gloss = 0.9f, Shadow = 0.5f });
 
     private static Relief Stopwatch => new(
-        new ReliefLayer(canvas => Fill(canvas, Shapes.Build(path =>
-        {
-            path.AddCircle(50, 54, 42);
-            path.AddRoundRect(new(42, 2, 58, 16), 4, 4);
-        }), "#FF8A92", "#C01744", 4, 96), 9) { Gloss = 0.9f },
+        new ReliefLayer(PaintWatchCase, 9) { Gloss = 0.9f },
         new ReliefLayer(canvas => Fill(canvas, Disc(54, 31), "#E4ECFA", "#FFFFFF", 20, 88), 4) { Height = 0.5f, Gloss = 0.2f, Warmth = 0, Shadow = 0, IsCarved = true },
         new ReliefLayer(canvas => Line(canvas, "M50 35 V54 L63 62", "#24377F", "#24377F", 7), 2) { Gloss = 0.4f, Warmth = 0, Shadow = 0.3f });
 
@@ -70,22 +66,12 @@ public static partial class ReliefIcons
 
     /// <summary>Hangs on two ends of a ribbon. A place stands on it.</summary>
     private static Relief Medal(string top, string low, string deep) => new(
-        new ReliefLayer(canvas =>
-        {
-            Fill(canvas, Svg("M28 50 L12 92 L27 89 L37 99 L52 60Z"), "#5FA2FF", "#1C56D0", 50, 98);
-            Fill(canvas, Svg("M72 50 L88 92 L73 89 L63 99 L48 60Z"), "#5FA2FF", "#1C56D0", 50, 98);
-        }, 4) { Height = 0.6f, Gloss = 0.4f, Warmth = 0 },
+        new ReliefLayer(PaintMedalRibbon, 4) { Height = 0.6f, Gloss = 0.4f, Warmth = 0 },
         new ReliefLayer(canvas => Fill(canvas, Disc(42, 40), top, low, 2, 82), 7) { Gloss = 0.95f, Shadow = 0.6f },
         new ReliefLayer(canvas => Fill(canvas, Disc(42, 29.5f), deep, low, 12, 72), 4) { Gloss = 0.4f, Shadow = 0, IsCarved = true });
 
     private static Relief FatArrow(string top, string low) => new(
-        new ReliefLayer(canvas =>
-        {
-            using var rim = Brush.Line(Color.White, 14);
-            rim.Style = SKPaintStyle.StrokeAndFill;
-            using var arrow = Svg(Arrow);
-            canvas.DrawPath(arrow, rim);
-        }, 5) { Height = 0.5f, Gloss = 0.2f, Warmth = 0 },
+        new ReliefLayer(PaintArrowRim, 5) { Height = 0.5f, Gloss = 0.2f, Warmth = 0 },
         new ReliefLayer(canvas => Fill(canvas, Svg(Arrow), top, low, 10, 90), 9) { Warmth = 0, Shadow = 0 });
 
     /// <summary>A cut stone: each facet has the tone that its slope gives it under the lamp.</summary>
@@ -112,6 +98,26 @@ public static partial class ReliefIcons
             var (sin, cos) = MathF.SinCos(MathF.Tau * (i + 0.5f) / Facets);
             return centre + new Vector2(cos, sin) * radius * share;
         }
+    }
+
+    private static void PaintWatchCase(SKCanvas canvas)
+    {
+        Fill(canvas, Disc(54, 42), "#FF8A92", "#C01744", 4, 96);
+        Fill(canvas, Box(42, 2, 58, 16, 4), "#FF8A92", "#C01744", 4, 96);
+    }
+
+    private static void PaintMedalRibbon(SKCanvas canvas)
+    {
+        Fill(canvas, Svg("M28 50 L12 92 L27 89 L37 99 L52 60Z"), "#5FA2FF", "#1C56D0", 50, 98);
+        Fill(canvas, Svg("M72 50 L88 92 L73 89 L63 99 L48 60Z"), "#5FA2FF", "#1C56D0", 50, 98);
+    }
+
+    private static void PaintArrowRim(SKCanvas canvas)
+    {
+        using var rim = Brush.Line(Color.White, 14);
+        rim.Style = SKPaintStyle.StrokeAndFill;
+        using var arrow = Svg(Arrow);
+        canvas.DrawPath(arrow, rim);
     }
 
     private static void PaintTwigs(SKCanvas canvas) => OnBothSides(canvas, () =>
