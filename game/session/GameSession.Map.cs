@@ -8,7 +8,11 @@ public partial class GameSession
     /// <summary>In seconds. A slow server doesn't keep the player from his map.</summary>
     private const double LongestHiding = 1;
 
+    /// <summary>In seconds. A slow server doesn't keep him from his gifts either.</summary>
+    private const double LongestSettling = 3;
+
     private Routine? waitForMap;
+    private bool hasSettled;
 
     /// <summary>The player can be asked something, or brought to the game's beginning.</summary>
     private static bool IsMapAtRest => SceneLoader.Instance.CanReloadInCurrentState()
@@ -39,7 +43,31 @@ public partial class GameSession
             {
                 ResumableSurrogate.StartResumable(ShowMap());
             }
+
+            if (!hasSettled && !SessionVariables.Instance.isTrial.Value)
+            {
+                hasSettled = true;
+                ResumableSurrogate.StartResumable(SettleProgress());
+            }
         }
+    }
+
+    /// <summary>When the sync ends, or takes too long, and a question which game counts has its answer.</summary>
+    private IEnumerator SettleProgress()
+    {
+        for (var end = Application.Time.RealNow + LongestSettling; HasConflict.Value || (syncInProgress && Application.Time.RealNow < end);)
+        {
+            yield return null;
+        }
+
+        if (isReloading)
+        {
+            // The game begins anew with another copy. Its map settles it.
+            hasSettled = false;
+            yield break;
+        }
+
+        SessionVariables.Instance.onProgressSettled.Trigger();
     }
 
     /// <summary>When the sync has brought no other one.</summary>

@@ -58,6 +58,7 @@ public static class GameStart
 
     private static void Initialize(bool isTrial)
     {
+        SessionVariables.Instance.isTrial.Value = isTrial;
         RKMBootstrap.Initialize();
         if (isTrial)
         {
