@@ -24,6 +24,7 @@ return args switch
     ["bench", "save"] => SaveBench.Run(),
     ["bench", "save", SaveBench.Load, var folder] => SaveBench.RunLoad(folder),
     ["bench", "soak"] => SoakBench.Run(),
+    ["bench", "tournaments"] => TournamentsBench.Run(),
     ["bench", "start"] => StartBench.Run(),
     ["bench", "start", StartBench.Once] => StartBench.RunOnce(),
     ["bench", "start", StartBench.Taught] => StartBench.RunOnce(isTaught: true),

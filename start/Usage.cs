@@ -22,6 +22,7 @@ internal static class Usage
               bench save                                                       measures how long saving, loading and syncing take
               bench server                                                     measures how many games the server takes in, and what it loses when killed
               bench soak                                                       plays 100,000 random shots over all tables
+              bench tournaments                                                what places, prizes and leagues players can expect
               bench start                                                      measures how long the game takes to start
             """);
         return 2;

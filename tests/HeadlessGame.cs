@@ -17,6 +17,7 @@ public sealed class HeadlessGame : IDisposable
     private readonly ISoundOutput? sound;
     private readonly bool isDevelopmentBuild;
     private readonly string content;
+    private readonly TimeZoneInfo zone;
     private string home = "";
     private Application application;
 
@@ -24,8 +25,10 @@ public sealed class HeadlessGame : IDisposable
     /// <param name="sound">Takes the sounds; without one clips only pass their time.</param>
     /// <param name="isDevelopmentBuild">Off: the game as players get it.</param>
     /// <param name="content">A folder with other files than those that ship.</param>
-    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null, bool isDevelopmentBuild = true, string? content = null)
+    /// <param name="zone">Where the player's computer stands.</param>
+    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null, bool isDevelopmentBuild = true, string? content = null, TimeZoneInfo? zone = null)
     {
+        this.zone = zone ?? TimeZoneInfo.Utc;
         (this.display, this.sound, this.isDevelopmentBuild) = (display, sound, isDevelopmentBuild);
         this.content = content ?? Path.Combine(AppContext.BaseDirectory, "content");
         application = Begin();
@@ -103,6 +106,7 @@ public sealed class HeadlessGame : IDisposable
             Display = display,
             Sound = sound,
             WaitsForWork = true,
+            TimeZone = zone,
             IsDevelopmentBuild = isDevelopmentBuild,
         });
         Application.Log.Written += entry =>

@@ -31,6 +31,9 @@ public sealed class BuiltInAssets
     public FTUETrackers ftueTrackers = new();
     public AnimationSequences animationSequences = new();
     public TimeMachineConditions timeMachineConditions = new();
+    public TournamentTypes tournamentTypes = new();
+    public ProgressionCurves progressionCurves = new();
+    public Leagues leagues = new();
     public StarRoadSystem starRoadSystem = new();
     public ScoringSystem scoringSystem = new();
     public MatchHistory matchHistory = new();
@@ -63,6 +66,7 @@ public sealed class BuiltInAssets
             new MysteryBoxesService(),
             new CrownsService(),
             new TournamentsService(),
+            new LeaguesService(),
             new AppleSignInService(),
             new GameplayService(),
             new CuesService(),

@@ -64,6 +64,8 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             language,
             world,
             new LevelDifficultySettingsOperation(),
+            new LeaguesServiceSettingsOperation(),
+            new TournamentsServiceSettingsOperation(),
             new LoadCuesOperation(),
             new LoadCityPolaroidsOperation { async = true, dependencies = [world] },
             new LoadStarRoadOperation(),

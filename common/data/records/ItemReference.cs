@@ -1,5 +1,3 @@
-using Rackmoor;
-
 namespace Korvelin.Rackmoor;
 
 /// <summary>How a record names an item of a collection.</summary>
@@ -19,9 +17,13 @@ internal sealed class ItemReference : IRecord
 public static class ItemFields
 {
     /// <summary>An item of a collection. Returns the identifier that the field is to hold.</summary>
-    public static string Item<TItem>(this RecordFields fields, string name, string identifier) where TItem : CollectionItem<TItem>
+    /// <param name="fields">Of the record.</param>
+    /// <param name="name">The field's.</param>
+    /// <param name="identifier">The item's.</param>
+    /// <param name="collection">The collection's: it may be gone when the game saves for the last time.</param>
+    public static string Item(this RecordFields fields, string name, string identifier, string collection)
     {
-        var reference = new ItemReference { Item = identifier, Collection = CollectionItem<TItem>.Values.Identifier };
+        var reference = new ItemReference { Item = identifier, Collection = collection };
         fields.Record(name, reference);
         return reference.Item;
     }

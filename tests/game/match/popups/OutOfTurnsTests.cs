@@ -252,10 +252,7 @@ public sealed class OutOfTurnsTests : IDisposable
         }
 
         CrownsService.Instance.isCurrentMatchCrownWorth = hasCrown;
-        var race = new Race(points) { Data = new() { icon = Chest.Blue }, IsCurrentLevelIneligible = true };
-        TournamentsService.Instance.CurrentTournament = race;
-        Assert.Equal(0, TournamentsService.Instance.PointsAtStake);
-        race.IsCurrentLevelIneligible = false;
+        GameplayService.Instance.FindPointsAtStake = () => points > 0 ? (Icons.Gift, points) : null;
         level.Shoot(new(-60, 50), 0.1f);
 
         new QuitMatchCommand().Execute();
@@ -322,10 +319,5 @@ public sealed class OutOfTurnsTests : IDisposable
         var button = popup.StateSceneNode!.GetComponentsInChildren<Button>().Single(button => button.Node.GetComponentInChildren<Label>()?.Text == text);
         Player.Click(button.Node);
         level.Game.Step(2);
-    }
-
-    private sealed class Race(int points) : Tournament, IHasTournamentMatchProgress
-    {
-        public int GetCurrentTournamentMatchScorePoints() => points;
     }
 }

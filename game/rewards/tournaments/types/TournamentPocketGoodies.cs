@@ -1,0 +1,83 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>Who collects the most gifts out of pockets?</summary>
+public sealed class TournamentPocketGoodies : TournamentMatchWinningBase, IHasTournamentMatchProgress
+{
+    private int collectedPocketGoodies;
+    private PocketRewardsRuleOn? currentPocketRewardsRule;
+    private Routine? showPocketGoodieResumable;
+
+    public int GetCurrentTournamentMatchScorePoints() => collectedPocketGoodies * (HasCrown ? 2 : 1);
+
+    public override void RegisterListeners()
+    {
+        base.RegisterListeners();
+        Gameplay.OnMatchPreparedEvent += OnMatchPrepared;
+    }
+
+    public override void UnregisterListeners()
+    {
+        Gameplay.OnMatchPreparedEvent -= OnMatchPrepared;
+        LeaveMatch();
+        base.UnregisterListeners();
+    }
+
+    protected override int CountScorePoints() => GetCurrentTournamentMatchScorePoints();
+
+    protected override void OnMatchEndedEvent()
+    {
+        LeaveMatch();
+        base.OnMatchEndedEvent();
+    }
+
+    private void OnMatchPrepared()
+    {
+        LeaveMatch();
+        if (!IsCurrentLevelIneligible && Gameplay.CurrentMatch!.Ruleset.PocketRewardsRule is PocketRewardsRuleOn rule)
+        {
+            currentPocketRewardsRule = rule;
+            rule.OnRewardedEvent += OnRewarded;
+            Gameplay.OnMatchTurnStartEvent += OnTurnStarted;
+        }
+    }
+
+    private void LeaveMatch()
+    {
+        collectedPocketGoodies = 0;
+        ResumableSurrogate.StopAndClear(ref showPocketGoodieResumable);
+        Gameplay.OnMatchTurnStartEvent -= OnTurnStarted;
+        currentPocketRewardsRule?.OnRewardedEvent -= OnRewarded;
+        currentPocketRewardsRule = null;
+    }
+
+    private void OnRewarded(string rewardId)
+    {
+        if (rewardId == PocketRewardIds.PocketGoodies)
+        {
+            collectedPocketGoodies++;
+        }
+    }
+
+    private void OnTurnStarted()
+    {
+        if (!currentPocketRewardsRule!.PocketRewardAvailable)
+        {
+            ResumableSurrogate.StopAndStart(ref showPocketGoodieResumable, WaitOneFrameAndTryToShowPocketGoodieEnumerator(currentPocketRewardsRule));
+        }
+    }
+
+    /// <summary>On the newest level gifts come most often.</summary>
+    private static IEnumerator WaitOneFrameAndTryToShowPocketGoodieEnumerator(PocketRewardsRuleOn rule)
+    {
+        yield return null;
+        var settings = TournamentsService.Instance.Settings;
+        var progress = Profile.CurrentLevelNumberIndex / (float)Math.Max(1, Profile.MaximumUnlockedLevelIndex);
+        if (Application.Random.Unit() <= Math.Max(settings.PocketGoodiesMinimumChance, progress * settings.PocketGoodiesMaximumChanceMultiplier)
+            && Gameplay.TargetPocket.GetTargetPocket() is { } pocket)
+        {
+            rule.SelectAward(PocketRewardIds.PocketGoodies, pocket);
+        }
+    }
+}
