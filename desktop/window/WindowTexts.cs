@@ -5,7 +5,8 @@ internal sealed class WindowTexts(string title)
 {
     private readonly bool isGerman = SystemLanguage.Find().StartsWith("de", StringComparison.Ordinal);
 
-    public string RunsAlready => isGerman ? $"{title} läuft schon." : $"{title} is running already.";
+    // Where the system lacks its own language, a plain message box ends at the first umlaut.
+    public string RunsAlready => isGerman ? $"{title} ist schon offen." : $"{title} is running already.";
 
     public string CannotDraw(string reason) => isGerman
         ? $"{title} kann hier nicht zeichnen: Es braucht OpenGL 2.1 oder neuer ({reason})."
