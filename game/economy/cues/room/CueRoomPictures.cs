@@ -14,6 +14,7 @@ internal sealed class CueRoomPictures : SceneComponent
     private const int CuesInView = 7;
 
     private double next;
+    private float pixelsPerUnit;
 
     protected override void OnStart() => next = Application.Time.RealNow + Delay;
 
@@ -22,7 +23,13 @@ internal sealed class CueRoomPictures : SceneComponent
         if (Application.Time.RealNow >= next)
         {
             next = Application.Time.RealNow + Period;
-            PrepareAll();
+            var before = pixelsPerUnit;
+            pixelsPerUnit = Node.GetComponentInParent<Canvas>()!.PixelsPerUnit;
+            if (pixelsPerUnit == before)
+            {
+                // The window isn't changing its size.
+                PrepareAll();
+            }
         }
     }
 
@@ -42,5 +49,5 @@ internal sealed class CueRoomPictures : SceneComponent
 
     private void PrepareCard(CueData cue, Vector2 card, bool isOffer) => Array.ForEach(CueUIFrame.GetPictures(cue, card, isOffer), part => Prepare(part.Picture, part.Size));
 
-    private void Prepare(Picture picture, Vector2 size) => Application.Pictures.Prepare(picture, size, Node.GetComponentInParent<Canvas>()!.PixelsPerUnit).ReportErrors(this);
+    private void Prepare(Picture picture, Vector2 size) => Application.Pictures.Prepare(picture, size, pixelsPerUnit).ReportErrors(this);
 }
