@@ -4,7 +4,7 @@ namespace Runa.Desktop;
 
 /// <summary>
 /// Keeps the log in a file, and that of the run before beside it; errors go to the console too. Where the disk takes no file,
-/// there is none.
+/// there is none, and warnings go there as well: one of them may say that the disk is full.
 /// </summary>
 internal sealed class LogFile : IDisposable
 {
@@ -47,12 +47,8 @@ internal sealed class LogFile : IDisposable
 
             var line = $"{TimeProvider.System.GetLocalNow():HH:mm:ss.fff} {entry}";
             latest.Enqueue(line);
-            if (file?.Position < LargestSize)
-            {
-                Unreliable.Try(() => file.Write(Encoding.UTF8.GetBytes(line + Environment.NewLine)));
-            }
-
-            if (entry.Level == LogLevel.Error)
+            var isLost = file is null || (file.Position < LargestSize && !Unreliable.Try(() => file.Write(Encoding.UTF8.GetBytes(line + Environment.NewLine))));
+            if (entry.Level == LogLevel.Error || (entry.Level == LogLevel.Warning && isLost))
             {
                 Console.Error.WriteLine(entry);
             }

@@ -28,7 +28,6 @@ public static class EconomyStart
         accounts.RegisterHoldryable(wallet, null);
         PlayerDataService.Instance?.CountOwnedCues = () => EconomyWrapper.GetProductsOfType("cue").Count(EconomyWrapper.HasProduct);
         PlayerDataService.Instance?.ResetWallet = wallet.Clear;
-        accounts.FinishRestore();
     }
 
     /// <summary>Who signs in keeps what he has.</summary>

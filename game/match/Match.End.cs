@@ -79,7 +79,7 @@ public sealed partial class Match
         }
     }
 
-    private void Win()
+    private void Win() => PlayerDataService.Instance.SaveTogether(() =>
     {
         Ruleset.MatchAwardsRule.OnMatchWin(Ruleset.TurnRule.RemainingTurns(), MatchOutcome.StoredStars, out var stars);
         StarsAchieved = stars;
@@ -89,8 +89,7 @@ public sealed partial class Match
         winPopup?.Enter();
         variables.blockGameplayInput.Clear();
         Analytics.OnClearLevel();
-        PlayerDataService.Instance.SaveIfDirty();
-    }
+    });
 
     private void Lose(Action report)
     {

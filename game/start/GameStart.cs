@@ -53,7 +53,26 @@ public static class GameStart
             assets.startUp.content.Begin();
         }
 
-        Application.Current.Start(firstScene, () => Initialize(isTrial));
+        if (isTrial || PersistenceService.ReadAll())
+        {
+            Application.Current.Start(firstScene, () => Initialize(isTrial));
+            return;
+        }
+
+        Application.Scenes.Register(SavesScene.CreateTemplate(() => GoOn(firstScene)));
+        Application.Current.Start(SavesScene.Name);
+    }
+
+    private static void GoOn(string firstScene)
+    {
+        Application.Scenes.Loaded += Begin;
+        Application.Scenes.Load(firstScene);
+
+        void Begin(Scene scene, LoadMode mode)
+        {
+            Application.Scenes.Loaded -= Begin;
+            Initialize(isTrial: false);
+        }
     }
 
     private static void Initialize(bool isTrial)

@@ -33,25 +33,34 @@ public sealed class SystemTests
     }
 
     [Fact]
-    public void WithoutAPlaceForItsLogTheGameGoesOn()
+    public void WithoutAPlaceForItsLogTheGameGoesOnAndWarnsOnTheConsole()
     {
-        var folder = Directory.CreateTempSubdirectory("log-").FullName;
-        using (var log = new LogFile(Path.Combine(folder, "missing", "log.txt")))
-        {
-            log.Write(new(LogLevel.Message, "lost", null));
-        }
-
-        // A disk that is always full.
+        var (folder, console, before) = (Directory.CreateTempSubdirectory("log-").FullName, new StringWriter(), Console.Error);
+        var full = Path.Combine(folder, "full.txt");
         if (OperatingSystem.IsLinux())
         {
-            var full = Path.Combine(folder, "log.txt");
+            // A disk that is always full.
             File.CreateSymbolicLink(full, "/dev/full");
             Directory.CreateDirectory(Path.ChangeExtension(full, ".old.txt"));
-            using var log = new LogFile(full);
-            log.Write(new(LogLevel.Message, "lost too", null));
-            Assert.Single(log.Latest);
         }
 
+        Console.SetError(console);
+        try
+        {
+            foreach (var path in new[] { Path.Combine(folder, "log.txt"), Path.Combine(folder, "missing", "log.txt"), full })
+            {
+                using var log = new LogFile(path);
+                log.Write(new(LogLevel.Message, "lost", null));
+                log.Write(new(LogLevel.Warning, Path.GetRelativePath(folder, path), null));
+                Assert.Equal(2, log.Latest.Length);
+            }
+        }
+        finally
+        {
+            Console.SetError(before);
+        }
+
+        Assert.Equal([$"Warning: {Path.Combine("missing", "log.txt")}", .. OperatingSystem.IsLinux() ? new[] { "Warning: full.txt" } : []], console.ToString().Split(Environment.NewLine, StringSplitOptions.RemoveEmptyEntries));
         Directory.Delete(folder, recursive: true);
     }
 

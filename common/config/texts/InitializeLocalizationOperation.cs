@@ -10,19 +10,27 @@ public sealed class InitializeLocalizationOperation : LoadOperation
     /// <summary>The player's choice, else the system's language, else English.</summary>
     public static async Task LoadLanguageAsync()
     {
-        var builder = new LanguageBuilderFromFetchable { LocalizedLanguages = ConfigurationService.Get<Languages>().Keys };
         var options = PlayerDataService.Instance.PlayerData.Options;
-        var chosen = DefaultLocalizationService.GetLocalizedLanguageCode(options.Language, builder, LocalizationUtils.English);
+        var loaded = await LoadLanguageAsync(options.Language);
 
         // Empty is a choice too: to follow the system.
-        if (options.Language != "" && chosen != options.Language)
+        if (options.Language != "" && loaded != options.Language)
         {
-            options.SetLanguage(chosen);
+            options.SetLanguage(loaded);
         }
+    }
 
-        await DefaultLocalizationService.BuildAndSetAsImplementationAsync(builder, LocalizationUtils.English, chosen);
+    /// <param name="wanted">Empty for the system's language.</param>
+    /// <returns>What the game speaks in its place.</returns>
+    public static async Task<string> LoadLanguageAsync(string? wanted)
+    {
+        var builder = new LanguageBuilderFromFetchable { LocalizedLanguages = ConfigurationService.Get<Languages>().Keys };
+        var code = DefaultLocalizationService.GetLocalizedLanguageCode(wanted, builder, LocalizationUtils.English);
+        await DefaultLocalizationService.BuildAndSetAsImplementationAsync(builder, LocalizationUtils.English, code);
+
         // For what is on the screen already.
         LocalizationService.SignalLanguageUpdated();
+        return code;
     }
 
     protected override IEnumerator LoadInternalEnumerator()

@@ -18,18 +18,11 @@ public sealed class LivesServiceData : IRecord
 
     public List<LivesSystemTimeBasedModifier> ActiveModifiers => activeModifiers;
 
-    /// <summary>The last parcel of which the time in it has begun; it must not begin twice.</summary>
-    public string LastParcel { get; private set; } = "";
-
     public void NameFields(RecordFields fields)
     {
         LastLifeChangeDateTimeInfo = fields.Optional("lastLifeChangeDateTimeInfo", LastLifeChangeDateTimeInfo);
         fields.Collection("activeModifiers", activeModifiers);
-        LastParcel = fields.Value("lastParcel", LastParcel);
     }
-
-    /// <summary>Saved with the time that is added next.</summary>
-    public void BeginParcel(string id) => LastParcel = id;
 
     public void SetLastLifeChangeTime() => SetLastLifeChangeTime(TimeService.Instance.GetCurrentTime());
 

@@ -89,14 +89,22 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
     /// For all who pay the player, or take from him: what he gets reaches the disk together with the note that he has got it.
     /// It may be called inside itself. After an exception, too, what was done until then is saved as one.
     /// </summary>
-    public void SaveTogether(Action pay)
+    public void SaveTogether(Action pay) => SaveTogether(() =>
+    {
+        pay();
+        return true;
+    });
+
+    /// <inheritdoc cref="SaveTogether(Action)"/>
+    /// <returns>What the action gives back, as whether it has paid.</returns>
+    public T SaveTogether<T>(Func<T> pay)
     {
         PersistenceService.StartBulkSave();
         try
         {
             try
             {
-                pay();
+                return pay();
             }
             finally
             {

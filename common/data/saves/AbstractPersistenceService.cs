@@ -31,6 +31,8 @@ public abstract class AbstractPersistenceService : DataAsset, IPersistenceServic
 
     public abstract void DeleteDomain(string? domain, PersistenceScope scope, string? userId);
 
+    public abstract bool ReadAll();
+
     public abstract bool WriteAll();
 
     public abstract void Forget();

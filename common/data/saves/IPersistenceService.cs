@@ -28,7 +28,10 @@ public interface IPersistenceService
     /// <summary>Stores the value, and returns before it lies on the disk. Null deletes the key.</summary>
     void Set<T>(string key, T? value, string? domain, PersistenceScope scope, string? userId);
 
-    /// <summary>Holds all writing back: what is set until <see cref="StopBulkSave"/> is written together.</summary>
+    /// <summary>
+    /// What this thread sets until <see cref="StopBulkSave"/> reaches the disk as one thing, or not at all. It can be called
+    /// several times; then as many calls end it.
+    /// </summary>
     void StartBulkSave();
 
     void StopBulkSave();
@@ -38,11 +41,18 @@ public interface IPersistenceService
     void DeleteDomain(string? domain, PersistenceScope scope, string? userId);
 
     /// <summary>
-    /// Writes all that was set, and returns when it lies on the disk; false when some of it can't be written. It takes
-    /// longer than a frame: only a worker may call it, or the game's end.
+    /// Reads all that is stored, before anything is asked for; false when the disk doesn't give some of it out now. Then it
+    /// can be tried again, and nothing else may be done.
     /// </summary>
+    bool ReadAll();
+
+    /// <summary>
+    /// Writes all that was set, and returns when it lies on the disk; false when it can't be written. It waits for other
+    /// threads that hold writing back, and takes longer than a frame: only a worker may call it, or the game's end.
+    /// </summary>
+    /// <exception cref="InvalidOperationException">This thread itself holds writing back.</exception>
     bool WriteAll();
 
-    /// <summary>Drops all that is in memory, also what is not written yet: someone empties the folder of the saves.</summary>
+    /// <summary>Drops all that is in memory: someone empties the folder of the saves. Nothing is written again before <see cref="ReadAll"/>.</summary>
     void Forget();
 }

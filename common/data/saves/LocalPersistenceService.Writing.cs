@@ -3,31 +3,37 @@ using System.Collections.Immutable;
 namespace Korvelin.Persistence;
 
 /// <summary>
-/// How changes reach the disk. Each state of a domain waits in one queue, and files are written in its order: after a kill
-/// the disk holds all that was set up to some moment, and nothing later.
+/// How changes reach the disk: all that has changed since the last write as one thing. After a kill the disk holds what was
+/// set up to some moment, and nothing later; what is set between the two calls for that is never parted.
 /// </summary>
 public sealed partial class LocalPersistenceService
 {
-    private readonly SaveNames names;
+    /// <summary>After a write that failed the next one is tried again after such a time, then after twice as long, and so on.</summary>
+    private static readonly TimeSpan FirstRetry = TimeSpan.FromSeconds(1);
+
+    private static readonly TimeSpan LastRetry = TimeSpan.FromSeconds(60);
+
+    /// <summary>Whoever has it writes: else an older state could come to the disk last.</summary>
     private readonly Lock diskLock = new();
-    private readonly List<(Domain Domain, ImmutableSortedDictionary<string, byte[]> Values)> queue = [];
-    private readonly List<Domain> held = [];
+
+    private readonly HashSet<Domain> changed = [];
+
+    /// <summary>The threads between <see cref="StartBulkSave"/> and <see cref="StopBulkSave"/>, and how often each is.</summary>
+    private readonly Dictionary<int, int> holders = [];
+
     private readonly HashSet<TimeSpan> plannedDelays = [];
-    private SortedDictionary<string, SortedSet<string>>? scopes;
-    private int holders;
-    private bool isRefused;
+
+    /// <summary>Null unless the last write has failed.</summary>
+    private TimeSpan? retry;
 
     /// <summary>Changes wait so long for others to be written with them.</summary>
     public TimeSpan SyncPeriod { get; set; } = TimeSpan.FromSeconds(1);
-
-    /// <summary>After a write that failed.</summary>
-    public TimeSpan RetryPeriod { get; set; } = TimeSpan.FromSeconds(60);
 
     public override void StartBulkSave()
     {
         lock (dataLock)
         {
-            holders++;
+            holders[Environment.CurrentManagedThreadId] = holders.GetValueOrDefault(Environment.CurrentManagedThreadId) + 1;
         }
     }
 
@@ -35,45 +41,31 @@ public sealed partial class LocalPersistenceService
     {
         lock (dataLock)
         {
-            if (holders > 0 && --holders > 0)
+            var times = holders.GetValueOrDefault(Environment.CurrentManagedThreadId);
+            if (times > 1)
             {
+                holders[Environment.CurrentManagedThreadId] = times - 1;
                 return;
             }
 
-            foreach (var domain in held)
-            {
-                Queue(domain);
-            }
-
-            held.Clear();
+            holders.Remove(Environment.CurrentManagedThreadId);
+            Monitor.PulseAll(dataLock);
         }
 
         WriteSoon();
     }
 
-    /// <summary>What is held back by <see cref="StartBulkSave"/> is not written.</summary>
     public override bool WriteAll()
     {
-        // One writer: else an older state could come to the disk last.
-        lock (diskLock)
+        lock (dataLock)
         {
-            var failed = new HashSet<Domain>();
-            while (TakeNext() is { } next)
+            if (holders.ContainsKey(Environment.CurrentManagedThreadId))
             {
-                if (next.Domain.IsOutOfReach || !TryWrite(next.Domain, next.Values))
-                {
-                    failed.Add(next.Domain);
-                }
-                else
-                {
-                    failed.Remove(next.Domain);
-                }
+                throw new InvalidOperationException($"Nothing is written before {nameof(StopBulkSave)}: whoever waits for that there waits for himself.");
             }
-
-            var isAllWritten = failed.Count == 0;
-            SetRefused(failed);
-            return isAllWritten;
         }
+
+        return Write(waits: true);
     }
 
     public override void Forget()
@@ -83,9 +75,8 @@ public sealed partial class LocalPersistenceService
             lock (dataLock)
             {
                 domains.Clear();
-                queue.Clear();
-                held.Clear();
-                scopes = null;
+                changed.Clear();
+                (isRead, isForgotten) = (true, true);
             }
         }
     }
@@ -124,31 +115,17 @@ public sealed partial class LocalPersistenceService
             return;
         }
 
-        domain.Values = values;
-        List(domain.Name, domain.Scope, !values.IsEmpty);
-        if (holders > 0)
-        {
-            held.Remove(domain);
-            held.Add(domain);
-            return;
-        }
+        domain.Values = values.Remove(OutdatedMark);
+        changed.Add(domain);
 
-        Queue(domain);
-        PlanPass(SyncPeriod);
+        // Who holds writing back brings it about later, and after a failure it is planned already.
+        if (holders.Count == 0 && retry is null)
+        {
+            PlanWrite(SyncPeriod);
+        }
     }
 
-    private void Queue(Domain domain)
-    {
-        // Only then no other domain's change lies between the two states.
-        if (queue.Count > 0 && queue[^1].Domain == domain)
-        {
-            queue.RemoveAt(queue.Count - 1);
-        }
-
-        queue.Add((domain, domain.Values));
-    }
-
-    private void PlanPass(TimeSpan delay)
+    private void PlanWrite(TimeSpan delay)
     {
         if (!plannedDelays.Add(delay))
         {
@@ -163,54 +140,78 @@ public sealed partial class LocalPersistenceService
                 plannedDelays.Remove(delay);
             }
 
-            WriteAll();
+            Write(waits: false);
         }).ReportErrors(this);
     }
 
-    private void WriteSoon() => Application.Workers.Run(WriteAll).ReportErrors(this);
+    private void WriteSoon() => Application.Workers.Run(() => Write(waits: false)).ReportErrors(this);
 
-    private (Domain Domain, ImmutableSortedDictionary<string, byte[]> Values)? TakeNext()
+    /// <param name="waits">For whoever holds writing back. By itself he has it written when he is done.</param>
+    private bool Write(bool waits)
     {
-        lock (dataLock)
+        lock (diskLock)
         {
-            if (queue.Count == 0)
+            (Domain Domain, ImmutableSortedDictionary<string, byte[]> Values)[] taken;
+            lock (dataLock)
             {
-                return null;
+                while (holders.Count > 0)
+                {
+                    if (!waits)
+                    {
+                        return false;
+                    }
+
+                    Monitor.Wait(dataLock);
+                }
+
+                if (!isRead || isForgotten)
+                {
+                    return true;
+                }
+
+                taken = [.. changed.Select(domain => (domain, domain.Values))];
+                changed.Clear();
             }
 
-            var next = queue[0];
-            queue.RemoveAt(0);
-            return next;
+            var isWritten = TryWrite([.. taken.Select(save => (save.Domain.File, save.Values))]);
+            Note(isWritten, taken.Select(save => save.Domain));
+            return isWritten;
         }
     }
 
-    private bool TryWrite(Domain domain, ImmutableSortedDictionary<string, byte[]> values)
+    private bool TryWrite((SaveFile File, ImmutableSortedDictionary<string, byte[]> Values)[] saves)
     {
         try
         {
-            domain.File.Write(values);
+            folder.Write(saves);
             return true;
         }
         catch (Exception e) when (e.IsDiskRefusal())
         {
-            Application.Log.Warning($"The save {domain.File.Name} can't be written: {e.Message}");
+            Application.Log.Warning($"The saves can't be written: {e.Message}");
             return false;
         }
     }
 
-    /// <summary>What failed is tried again later, in the state that it has by then. The player is told once until all is written.</summary>
-    private void SetRefused(HashSet<Domain> failed)
+    /// <summary>
+    /// After a failure all waits for the next try, also what could have been written: one save that goes on alone takes what
+    /// another one gives. The player is told once, until all is written.
+    /// </summary>
+    private void Note(bool isWritten, IEnumerable<Domain> taken)
     {
-        bool isNews;
+        var isNews = false;
         lock (dataLock)
         {
-            failed.RemoveWhere(domain => domain.IsOutOfReach);
-            isNews = failed.Count > 0 && !isRefused;
-            isRefused = failed.Count > 0;
-            foreach (var domain in failed.Where(domain => queue.All(waiting => waiting.Domain != domain)))
+            if (isWritten)
             {
-                queue.Add((domain, domain.Values));
-                PlanPass(RetryPeriod);
+                retry = null;
+            }
+            else
+            {
+                changed.UnionWith(taken);
+                isNews = retry is null;
+                retry = retry * 2 is { } longer ? TimeSpan.FromTicks(Math.Min(longer.Ticks, LastRetry.Ticks)) : FirstRetry;
+                PlanWrite(retry.Value);
             }
         }
 

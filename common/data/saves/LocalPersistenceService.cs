@@ -3,17 +3,24 @@ using System.Collections.Immutable;
 namespace Korvelin.Persistence;
 
 /// <summary>
-/// Keeps each domain of each user in a file. What is set is written a moment later by another thread: nobody waits for the
-/// disk but who asks for it.
+/// Keeps each domain of each user in a file. All are read before anything is asked for. What is set is written a moment later
+/// by another thread: nobody waits for the disk but who asks for it.
 /// </summary>
 public sealed partial class LocalPersistenceService : AbstractPersistenceService
 {
     private const string InternalDomain = "kvpersistence";
     private const string VersionKey = "v";
 
-    private readonly Lock dataLock = new();
+    /// <summary>A key that no value has. It stays until the save is changed, so that the next game learns of it too.</summary>
+    private const string OutdatedMark = "";
+
+    private readonly object dataLock = new();
     private readonly Dictionary<string, Domain> domains = [];
     private readonly Disk disk;
+    private readonly SaveNames names;
+    private readonly SaveFolder folder;
+    private bool isRead;
+    private bool isForgotten;
 
     public LocalPersistenceService() : this(new())
     {
@@ -23,6 +30,7 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
     {
         this.disk = disk;
         names = new(Path.Combine(Application.Host.DataFolder, "kv1"));
+        folder = new(disk, names);
     }
 
     /// <summary>Raised on any thread.</summary>
@@ -49,7 +57,8 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
     {
         lock (dataLock)
         {
-            return [.. ListScopes().GetValueOrDefault(GetScopeName(scope, userId)) ?? []];
+            Read();
+            return [.. domains.Values.Where(domain => domain.Scope == GetScopeName(scope, userId) && !domain.Values.IsEmpty).Select(domain => domain.Name).Order(StringComparer.Ordinal)];
         }
     }
 
@@ -57,7 +66,7 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
     {
         lock (dataLock)
         {
-            return [.. Find(domain, scope, userId).Values.Keys];
+            return [.. Find(domain, scope, userId).Values.Keys.Where(key => key != OutdatedMark)];
         }
     }
 
@@ -65,7 +74,7 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
     {
         lock (dataLock)
         {
-            return Find(domain, scope, userId).IsOutdated;
+            return Find(domain, scope, userId).Values.ContainsKey(OutdatedMark);
         }
     }
 
@@ -73,7 +82,8 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
     {
         lock (dataLock)
         {
-            return [.. ListScopes().Keys.Select(GetUserIdFromScopeName).OfType<string>()];
+            Read();
+            return [.. domains.Values.Where(domain => domain.HasHeldValues).Select(domain => GetUserIdFromScopeName(domain.Scope)).OfType<string>().Distinct().Order(StringComparer.Ordinal)];
         }
     }
 
@@ -111,80 +121,78 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
         }
     }
 
-    /// <summary>Reads the domain when it is first used. From then on the memory counts.</summary>
+    public override bool ReadAll()
+    {
+        lock (diskLock)
+        {
+            lock (dataLock)
+            {
+                if (isForgotten)
+                {
+                    domains.Clear();
+                    changed.Clear();
+                    (isRead, isForgotten) = (false, false);
+                }
+
+                try
+                {
+                    Read();
+                    return true;
+                }
+                catch (Exception e) when (e.IsDiskRefusal())
+                {
+                    Application.Log.Warning($"The saves can't be read: {e.Message}");
+                    return false;
+                }
+            }
+        }
+    }
+
     private Domain Find(string? domainName, PersistenceScope scope, string? userId)
     {
+        Read();
         var (name, scopeName) = (GetSanitizedDomain(domainName), GetScopeName(scope, userId));
-        var path = $"{name}/{scopeName}";
-        if (domains.TryGetValue(path, out var domain))
+        if (!domains.TryGetValue(GetPath(name, scopeName), out var domain))
         {
-            return domain;
+            domains.Add(GetPath(name, scopeName), domain = Create(name, scopeName));
         }
 
-        domain = new(name, scopeName, new(disk, names.GetPath(name, scopeName), path));
-        Read(domain);
-        domains.Add(path, domain);
         return domain;
     }
 
-    private void Read(Domain domain)
+    /// <summary>From then on the memory counts. Where it breaks off, it goes on the next time.</summary>
+    private void Read()
     {
-        try
-        {
-            domain.Values = domain.File.Read(out var condition);
-            if (condition != SaveCondition.Whole)
-            {
-                domain.IsOutdated = true;
-                Troubled?.Invoke(condition == SaveCondition.OlderCopy ? SaveTrouble.OlderCopy : SaveTrouble.Unreadable);
-            }
-        }
-        catch (Exception e) when (e.IsDiskRefusal())
-        {
-            // Perhaps all is well with it, and only now it can't be read: then nothing may take its place.
-            (domain.IsOutOfReach, domain.IsOutdated) = (true, true);
-            Application.Log.Warning($"The save {domain.File.Name} can't be read: {e.Message}");
-            Troubled?.Invoke(SaveTrouble.NotWritten);
-        }
-    }
-
-    /// <summary>The domains of each scope; a scope that once held something stays.</summary>
-    private SortedDictionary<string, SortedSet<string>> ListScopes()
-    {
-        if (scopes is not null)
-        {
-            return scopes;
-        }
-
-        scopes = new(StringComparer.Ordinal);
-        foreach (var (domain, scope) in names.ListFiles())
-        {
-            List(domain, scope, true);
-        }
-
-        foreach (var domain in domains.Values)
-        {
-            List(domain.Name, domain.Scope, !domain.Values.IsEmpty);
-        }
-
-        return scopes;
-    }
-
-    private void List(string domain, string scope, bool holdsData)
-    {
-        if (scopes is null)
+        if (isRead)
         {
             return;
         }
 
-        if (holdsData)
+        folder.Finish();
+        foreach (var (name, scope) in names.ListFiles().Distinct().Where(save => !domains.ContainsKey(GetPath(save.Domain, save.Scope))).ToArray())
         {
-            (scopes.TryGetValue(scope, out var found) ? found : scopes[scope] = new(StringComparer.Ordinal)).Add(domain);
+            var domain = Create(name, scope);
+            domain.Values = domain.File.Read(out var condition);
+            domains.Add(GetPath(name, scope), domain);
+            if (condition != SaveCondition.Whole)
+            {
+                // At once: else the next game would find the damage again.
+                domain.Values = domain.Values.SetItem(OutdatedMark, []);
+                if (!TryWrite([(domain.File, domain.Values)]))
+                {
+                    changed.Add(domain);
+                }
+
+                Troubled?.Invoke(condition == SaveCondition.OlderCopy ? SaveTrouble.OlderCopy : SaveTrouble.Unreadable);
+            }
         }
-        else
-        {
-            scopes.GetValueOrDefault(scope)?.Remove(domain);
-        }
+
+        isRead = true;
     }
+
+    private static string GetPath(string domain, string scope) => $"{domain}/{scope}";
+
+    private Domain Create(string name, string scope) => new(name, scope, new(disk, names.GetPath(name, scope), GetPath(name, scope)));
 
     private sealed class Domain(string name, string scope, SaveFile file)
     {
@@ -194,12 +202,17 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
 
         public SaveFile File { get; } = file;
 
-        public ImmutableSortedDictionary<string, byte[]> Values { get; set; } = ImmutableSortedDictionary.Create<string, byte[]>(StringComparer.Ordinal);
+        public bool HasHeldValues { get; private set; }
 
-        /// <inheritdoc cref="IPersistenceService.IsOutdated"/>
-        public bool IsOutdated { get; set; }
-
-        /// <summary>Its file couldn't be read: it isn't written either.</summary>
-        public bool IsOutOfReach { get; set; }
+        public ImmutableSortedDictionary<string, byte[]> Values
+        {
+            get;
+            set
+            {
+                field = value;
+                HasHeldValues |= !value.IsEmpty;
+            }
+        }
+        = ImmutableSortedDictionary.Create<string, byte[]>(StringComparer.Ordinal);
     }
 }

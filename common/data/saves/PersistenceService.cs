@@ -63,6 +63,9 @@ public static class PersistenceService
     public static void DeleteDomain(string? domain = null, PersistenceScope scope = PersistenceScope.User, string? userId = null) =>
         Implementation.DeleteDomain(domain, scope, userId);
 
+    /// <inheritdoc cref="IPersistenceService.ReadAll"/>
+    public static bool ReadAll() => Implementation.ReadAll();
+
     /// <inheritdoc cref="IPersistenceService.WriteAll"/>
     public static bool WriteAll() => Implementation.WriteAll();
 

@@ -73,6 +73,8 @@ public sealed class VolatilePersistenceService : AbstractPersistenceService
         }
     }
 
+    public override bool ReadAll() => true;
+
     public override bool WriteAll() => true;
 
     public override void Forget() => scopesDomainsKeys.Clear();

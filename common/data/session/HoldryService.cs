@@ -31,6 +31,4 @@ public static class HoldryService
     public static Task<HoldryResponse<FriendsInfo>> GetFriendsAsync() => Implementation.GetFriendsAsync();
 
     public static Task<HoldryResponse<int>> GetTimeAsync() => Implementation.GetTimestampAsync();
-
-    public static void FinishRestore() => Implementation.FinishRestore();
 }

@@ -36,9 +36,6 @@ public interface IHoldryService
 
     /// <summary>The server's time in seconds since 1970.</summary>
     Task<HoldryResponse<int>> GetTimestampAsync();
-
-    /// <summary>Called at the start, once all records are registered: a copy that a killed game was just taking is taken now.</summary>
-    void FinishRestore();
 }
 
 /// <summary>What the server knows of the player's friends.</summary>

@@ -19,9 +19,6 @@ public sealed class CleanDataCommand : Command
         {
             // On his other computers the player keeps his game.
             (HoldryService.Implementation as DefaultHoldryService)?.Reset();
-
-            // Else the end of the game would write it all back.
-            PlayerDataService.Instance.ResetPlayerLocalData();
             PersistenceUtils.CleanPersistentData();
         }
 

@@ -20,9 +20,16 @@ public sealed partial class LivesService
             return false;
         }
 
-        // The time is saved before the stock: a game that is killed in between may give it twice, never take it.
-        AddInfiniteLives(times * minutes);
-        return stock.Debit(minutes);
+        return PlayerDataService.Instance.SaveTogether(() =>
+        {
+            var isTaken = stock.Debit(minutes);
+            if (isTaken)
+            {
+                AddInfiniteLives(times * minutes);
+            }
+
+            return isTaken;
+        });
     }
 
     /// <summary>Begins the time that a prize or a purchase has just brought, so that its minutes don't stay in the wallet.</summary>

@@ -107,13 +107,7 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
             return false;
         }
 
-        if (wasFull || forceResetTimer)
-        {
-            // Before the lives: a game that is killed in between must not take them twice.
-            Data.SetLastLifeChangeTime();
-        }
-
-        if (!Lives.Debit(Math.Min(amount, old - MIN_LIVES)))
+        if (!ChangeWithTimer(() => Lives.Debit(Math.Min(amount, old - MIN_LIVES)), wasFull || forceResetTimer))
         {
             return false;
         }
@@ -134,14 +128,9 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
     public bool AddLives(int amount, TransactionContext context, bool resetTimer)
     {
         var old = (int)LivesAmount;
-        if (old >= MaxLives || !Lives.Credit(Math.Min(amount, MaxLives - old), context))
+        if (old >= MaxLives || !ChangeWithTimer(() => Lives.Credit(Math.Min(amount, MaxLives - old), context), resetTimer))
         {
             return false;
-        }
-
-        if (resetTimer)
-        {
-            Data.SetLastLifeChangeTime();
         }
 
         TellOfChange(old);
@@ -175,17 +164,35 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
         QelServiceProvider.Implementation.OnTransactionEvent -= OnTransaction;
     }
 
+    /// <summary>A life that was taken without its time would be taken again, and one that was given, given.</summary>
+    private static bool ChangeWithTimer(Func<bool> change, bool resetTimer) => PlayerDataService.Instance.SaveTogether(() =>
+    {
+        var isChanged = change();
+        if (isChanged && resetTimer)
+        {
+            Data.SetLastLifeChangeTime();
+        }
+
+        return isChanged;
+    });
+
     private void TellOfChange(int old) => OnAmountOfLivesChangedEvent?.Invoke(old, (int)LivesAmount, (int)LivesAmount - old);
 
     private IEnumerator Refill()
     {
         yield return loadStartingWalletOperation.WaitForCompletionEnumerator();
-        if (Data.LastLifeChangeDateTime is null)
+        if (Data.LastLifeChangeDateTime is null || WalletServiceProvider.Implementation.GetAllAmounts().All(held => held.Product.TextId != ProductIds.Life))
         {
+            // A new player, or one who has lost the record or the wallet.
             RefillLives(TransactionsContextKeys.STARTING_WALLET);
         }
 
         ForgiveOldDebt();
+        if (LivesVariables.Instance.infiniteLives6Hours.WalletVariable.Value is > 0 and var minutes)
+        {
+            // A game that was killed just after he got them has left them there.
+            StartInfiniteLives(minutes);
+        }
 
         while (true)
         {

@@ -127,10 +127,6 @@ public sealed partial class LocalWallet : IChangeableWallet, IServiceImplementat
     private void Announce(IReadOnlyCollection<IProductAmountChange> changes) =>
         RunaThreadDispatcher.Invoke(() => OnChanged?.Invoke(this, changes), true);
 
-    /// <summary>
-    /// At once, though it reaches the disk later: files are written in the order in which they were saved, and a record that
-    /// tells of a prize must not come before the prize.
-    /// </summary>
     private void SaveUserData() =>
         PersistenceService.Set(AmountsKey, amounts.ToDictionary(entry => entry.Key, entry => entry.Value.GetBytes()), Domain, PersistenceScope.User, userId ?? NoUser);
 

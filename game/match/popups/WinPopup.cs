@@ -27,15 +27,17 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
 
     public override void ShowPopup()
     {
-        if (GameplayService.Instance.CurrentMatch is { PlayedFirstShot: true, StartedGameWithInfiniteLivesModifier: false })
+        PlayerDataService.Instance.SaveTogether(() =>
         {
-            // A won attempt costs nothing.
-            LivesService.Instance.AddLife(new("win_refund"));
-        }
+            if (GameplayService.Instance.CurrentMatch is { PlayedFirstShot: true, StartedGameWithInfiniteLivesModifier: false })
+            {
+                // A won attempt costs nothing.
+                LivesService.Instance.AddLife(new("win_refund"));
+            }
 
-        HighscoreService.Instance.ReportScoreForLevel(Profile.CurrentLevelNumberIndex, Score, out var isHighscore);
-        IsHighscore = isHighscore;
-        PlayerDataService.Instance.SaveIfDirty();
+            HighscoreService.Instance.ReportScoreForLevel(Profile.CurrentLevelNumberIndex, Score, out var isHighscore);
+            IsHighscore = isHighscore;
+        });
         Play(skip: false);
         outerMessageText.Text = LocalizationService.GetLocalizedText(popupTimelineData.LocalizationKey);
         SetSubtitleAndBackground();

@@ -10,8 +10,6 @@ public sealed class RackmoorHoldryMessageHandler(IChangeableWallet wallet) : IHo
 {
     private const string Context = "back_office";
 
-    private static LivesServiceData LivesData => PlayerDataService.Instance.PlayerData.MetaGame.LivesServiceData;
-
     public void ProcessHoldryMessages(List<Dictionary<string, object?>> messages, string? batch) => wallet.AddParcel(Json.Serialize(messages), batch);
 
     /// <summary>Applies all that waits: each batch as a whole or, when something in it is wrong, not at all.</summary>
@@ -21,7 +19,8 @@ public sealed class RackmoorHoldryMessageHandler(IChangeableWallet wallet) : IHo
         {
             try
             {
-                Open(id, [.. ((List<object?>)Json.Deserialize(content)!).Cast<Dictionary<string, object?>>().Select(MessageData.Read)]);
+                var messages = ((List<object?>)Json.Deserialize(content)!).Cast<Dictionary<string, object?>>().Select(MessageData.Read).ToArray();
+                PlayerDataService.Instance.SaveTogether(() => Open(id, messages));
             }
             catch (FormatException e)
             {
@@ -33,17 +32,11 @@ public sealed class RackmoorHoldryMessageHandler(IChangeableWallet wallet) : IHo
 
     private void Open(string parcel, MessageData[] messages)
     {
-        if (LivesData.LastParcel != parcel)
-        {
-            // Before the amounts: a game that is killed in between finds the parcel again, and sees that its time runs.
-            LivesData.BeginParcel(parcel);
-            Array.ForEach(messages, AddInfiniteLives);
-        }
-
+        Array.ForEach(messages, AddInfiniteLives);
         var changes = messages.Where(message => message.Item.TextId != ProductIds.InfiniteLives).ToLookup(message => message.Action, message => message.GetAmount());
         if (changes[MessageData.Remove].Any(debit => debit.Product.TextId == ProductIds.Life) && LivesService.Instance.IsFull)
         {
-            LivesData.SetLastLifeChangeTime();
+            PlayerDataService.Instance.PlayerData.MetaGame.LivesServiceData.SetLastLifeChangeTime();
         }
 
         if (wallet.OpenParcel(parcel, changes[MessageData.Remove], changes[MessageData.Add], out var applied))

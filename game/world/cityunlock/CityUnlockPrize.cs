@@ -18,9 +18,8 @@ public static class CityUnlockPrize
         }
     }
 
-    /// <summary>The wallet comes first and the record of it second: whatever ends the game in between, no prize is lost.</summary>
     /// <returns>False when nothing is due.</returns>
-    public static bool Pay()
+    public static bool Pay() => PlayerDataService.Instance.SaveTogether(() =>
     {
         if (!Unlocking.IsUnlocking || !LivesService.AwardRefillLivesConsumable(TransactionsContextKeys.WORLD_TOUR_CITY_COMPLETED))
         {
@@ -28,7 +27,6 @@ public static class CityUnlockPrize
         }
 
         Unlocking.ClearUnlockingLevel();
-        PlayerDataService.Instance.SaveIfDirty();
         return true;
-    }
+    });
 }

@@ -11,9 +11,8 @@ public static class CityReward
     public static int GetCoins(CityPolaroidData city) =>
         ConfigurationService.Get<WorldTourSettings>().GetValueOrDefault(city.IsCompletionCollected ? "completeCityStarsReward" : "completeCityReward")?.Coins ?? 0;
 
-    /// <summary>The wallet comes first and the record of it second: whatever ends the game in between, no reward is lost.</summary>
     /// <returns>False when nothing is due.</returns>
-    public static bool Collect(CityPolaroidData city)
+    public static bool Collect(CityPolaroidData city) => PlayerDataService.Instance.SaveTogether(() =>
     {
         if (!city.HasReward || !WalletVariables.Instance.coins.Credit(GetCoins(city), TransactionsContextKeys.WORLD_TOUR_CITY_COMPLETED))
         {
@@ -21,7 +20,6 @@ public static class CityReward
         }
 
         (city.IsCompletionCollected ? Record.CollectedStarsCitiesRewards : Record.CollectedCitiesRewards).Add(city.Index);
-        PlayerDataService.Instance.SaveIfDirty();
         return true;
-    }
+    });
 }

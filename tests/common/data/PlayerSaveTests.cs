@@ -2,6 +2,7 @@ using Korvelin.Economy.Lives;
 using Korvelin.Holdry;
 using Korvelin.Persistence;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests;
 
@@ -70,6 +71,37 @@ public sealed class PlayerSaveTests : IDisposable
 
         game.Open(new PlayerDataService());
         Assert.Equal(3, Player.Profile.TotalStars);
+    }
+
+    /// <summary>Whenever the game is killed, he has his prize and it is ticked off, or neither.</summary>
+    [Fact]
+    public void APrizeAndWhatTellsOfItReachTheDiskTogether()
+    {
+        game.OpenWhole();
+        TestWallet.Fill();
+        PersistenceService.WriteAll();
+        var disk = new PhotographedDisk(game);
+        PersistenceService.Implementation = new LocalPersistenceService(disk);
+        Service.SaveTogether(() =>
+        {
+            TestWallet.Credit(ProductIds.Coins, 500);
+            TestWallet.Credit(ProductIds.InfiniteLives, 60);
+            LivesService.Instance.StartInfiniteLives(60);
+            Player.MetaGame.StarRoadData.SetStarRoadCollectedPrizeId(1);
+        });
+        game.Step();
+        var after = game.ReadDisk();
+        Assert.InRange(disk.Photographs.Count, 10, 30);
+
+        var found = disk.Photographs.Append(after).Select(photograph =>
+        {
+            game.Kill(photograph);
+            game.Open(new PlayerDataService());
+            EconomyStart.Run();
+            var lives = Player.MetaGame.LivesServiceData.ActiveModifiers.Sum(modifier => modifier.Duration);
+            return (TestWallet.GetAmount(ProductIds.Coins), lives, Player.MetaGame.StarRoadData.IsStarRoadPrizeCollected(1));
+        }).Distinct();
+        Assert.Equal([(1000, 0, false), (1500, 3600, true)], found);
     }
 
     [Fact]
@@ -149,7 +181,11 @@ public sealed class PlayerSaveTests : IDisposable
 
         new CleanDataCommand { cleanPersistentData = true }.Execute();
         Assert.True(Application.Current.WantsToQuit);
-        game.RestartWhole();
+        PersistenceService.Set("a", 3, "Shop");
+        Service.SetPlayerDataDirty(true);
+        game.Close();
+        Assert.Empty(game.ReadDisk());
+        game.OpenWhole();
 
         Assert.Equal((0, 0), (Player.Profile.TotalStars, PersistenceService.Get<int>("a", "Shop")));
         Assert.Throws<ArgumentException>(() => PersistenceUtils.Empty("saves"));

@@ -38,10 +38,6 @@ public sealed class Accounts : IHoldryService
     {
     }
 
-    public void FinishRestore()
-    {
-    }
-
     public Task<HoldryResponse<NewSessionResult>> CreateSessionAsync(LoginType loginType, string? loginToken, IDictionary<string, string>? options)
     {
         Sessions++;

@@ -64,25 +64,19 @@ public sealed class OperatorMessagesTests : IDisposable
         Assert.Equal((40, 0), (EndlessMinutes, TestWallet.GetAmount(ProductIds.InfiniteLives)));
     }
 
-    /// <summary>The records of the player and of his wallet are two files, written one after the other.</summary>
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void AKillNeitherLosesNorDoublesAGift(bool isKilledBetweenTheFiles)
+    public void AKillNeitherLosesNorDoublesAGift(bool isOpened)
     {
         Receive("""{"action":"Add","item":"coin","delta":500},{"action":"Add","item":"cons:InfiniteLives","delta":60}""");
-        PersistenceService.WriteAll();
-        var disk = game.ReadDisk();
-        if (isKilledBetweenTheFiles)
+        if (isOpened)
         {
             handler.OpenParcels();
-            PersistenceService.WriteAll();
-            var later = game.ReadDisk();
-            var record = Assert.Single(later.Keys, file => Path.GetFileName(file) == "uLocalPlayers");
-            disk[record] = later[record];
         }
 
-        game.Kill(disk);
+        PersistenceService.WriteAll();
+        game.Kill();
         handler = Start();
         handler.OpenParcels();
         Assert.Equal((1500, 60), (TestWallet.GetAmount(ProductIds.Coins), EndlessMinutes));

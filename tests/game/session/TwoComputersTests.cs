@@ -1,6 +1,5 @@
 using Korvelin.Core;
 using Korvelin.Economy.Lives;
-using Korvelin.Holdry;
 using Korvelin.User;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -86,8 +85,7 @@ public sealed class TwoComputersTests : IDisposable
 
         game.Kill(disk);
         Start();
-        Assert.NotNull(StoredAccount.GetTaken("1"));
-        game.StepUntil(() => StateIdentifier.LoadingState.IsOpen() && Player.Profile.MaximumUnlockedLevelIndex == 2);
+        game.StepUntil(() => Player.Profile.MaximumUnlockedLevelIndex == 2);
         game.StepUntil(IsMapOpen);
         Assert.Equal((2, 0), (Player.Profile.MaximumUnlockedLevelIndex, questions));
     }

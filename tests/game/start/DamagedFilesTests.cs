@@ -99,6 +99,39 @@ public sealed class DamagedFilesTests : IDisposable
         WaitForMap();
     }
 
+    /// <summary>Another program has it: whoever began without it would lose it.</summary>
+    [Fact]
+    public void NobodyPlaysUntilHisSavesCanBeRead()
+    {
+        game.Play();
+        WaitForMap();
+        TestWallet.Credit(ProductIds.Coins, 500);
+        game.Close();
+        var before = game.ReadDisk();
+        var save = Assert.Single(before.Keys, file => file.EndsWith("Wallet/u@s"));
+        using (new FileStream(save, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
+        {
+            GameStart.Play();
+            game.Pass(1.5);
+            Assert.Null(Application.Scenes.FindNode("Loading failed"));
+            game.StepUntil(() => Application.Scenes.FindNode("Loading failed") is not null);
+            Player.Click(Application.Scenes.FindNode("Try again")!);
+            game.Pass(1.5);
+            Assert.Null(Application.Scenes.FindNode("Loading failed"));
+            game.StepUntil(() => Application.Scenes.FindNode("Loading failed") is not null);
+            Player.Click(Application.Scenes.FindNode("Leave")!);
+            game.Step(2);
+            Assert.True(Application.Current.WantsToQuit);
+            game.Close();
+            GameStart.Play();
+            game.Pass(1);
+        }
+
+        Assert.Equal(before[save], File.ReadAllBytes(save));
+        WaitForMap();
+        Assert.Equal(1500, TestWallet.GetAmount(ProductIds.Coins));
+    }
+
     [Theory]
     [InlineData("map/Tour1_Info.json")]
     [InlineData("world.json")]

@@ -14,10 +14,7 @@ internal enum SaveCondition
     Lost,
 }
 
-/// <summary>
-/// One save, in a file and the one that was written before it. At every moment one of them is whole: a write that breaks off
-/// leaves the save as it was before or after it.
-/// </summary>
+/// <summary>One save, in a file and the one that was written before it.</summary>
 /// <param name="disk">Does the steps.</param>
 /// <param name="path">The path of both without the letter that tells them apart.</param>
 /// <param name="password">With which they are encrypted.</param>
@@ -29,64 +26,68 @@ internal sealed class SaveFile(Disk disk, string path, string password)
     private readonly string save = path + SaveSuffix;
     private readonly string backup = path + BackupSuffix;
     private readonly string next = path + ".new";
-    private readonly string folder = Path.GetDirectoryName(path)!;
+    private readonly string folder = System.IO.Path.GetDirectoryName(path)!;
+    private readonly List<string> damaged = [];
 
-    public string Name => save;
+    public string Path => path;
 
-    /// <summary>What is damaged is kept under another name, and never takes the place of a whole copy.</summary>
+    /// <summary>What is damaged gets another name with the next write, and never takes the place of a whole copy.</summary>
     /// <exception cref="IOException">The disk doesn't give it out.</exception>
     public ImmutableSortedDictionary<string, byte[]> Read(out SaveCondition condition)
     {
-        DropUnfinished();
-
-        // An earlier game has found the damage, and ended before it wrote anything.
-        condition = !File.Exists(save) && File.Exists(backup) && File.Exists(GetKeptName(save, 1)) ? SaveCondition.Lost : SaveCondition.Whole;
-        foreach (var file in new[] { save, backup })
+        FinishReplacing();
+        foreach (var file in new[] { save, backup }.Where(File.Exists))
         {
-            if (!File.Exists(file))
-            {
-                continue;
-            }
-
             try
             {
                 var values = SaveBytes.Read(File.ReadAllBytes(file), password);
-                condition = condition == SaveCondition.Lost ? SaveCondition.OlderCopy : condition;
+                condition = damaged.Count > 0 ? SaveCondition.OlderCopy : SaveCondition.Whole;
                 return values;
             }
             catch (FormatException e)
             {
-                var kept = FindFreeName(file);
-                disk.Rename(file, kept);
-                condition = SaveCondition.Lost;
-                Application.Log.Warning($"The save {file} is damaged and kept as {kept}: {e.Message}");
+                damaged.Add(file);
+                Application.Log.Warning($"The save {file} is damaged: {e.Message}");
             }
         }
 
+        condition = damaged.Count > 0 ? SaveCondition.Lost : SaveCondition.Whole;
         return ImmutableSortedDictionary.Create<string, byte[]>(StringComparer.Ordinal);
     }
 
-    public void Write(ImmutableSortedDictionary<string, byte[]> values)
+    /// <summary>Puts the new file beside the old one.</summary>
+    public void Prepare(ImmutableSortedDictionary<string, byte[]> values)
     {
-        if (values.IsEmpty)
-        {
-            Delete();
-            return;
-        }
-
+        FinishReplacing();
         disk.Create(next);
         disk.Fill(next, SaveBytes.Write(values, password));
-        if (File.Exists(save))
+        disk.FlushFolder(folder);
+    }
+
+    /// <summary>What was prepared takes its place. Broken off at any step, it can be called again.</summary>
+    public void Replace()
+    {
+        if (File.Exists(next))
         {
-            disk.Rename(save, backup);
+            foreach (var file in damaged)
+            {
+                disk.Rename(file, FindFreeName(file));
+            }
+
+            damaged.Clear();
+            if (File.Exists(save))
+            {
+                disk.Rename(save, backup);
+            }
+
+            disk.Rename(next, save);
         }
 
-        disk.Rename(next, save);
         disk.FlushFolder(folder);
     }
 
     /// <summary>The older one first: else it would be back after a kill in between.</summary>
-    private void Delete()
+    public void Delete()
     {
         foreach (var file in new[] { backup, save }.Where(File.Exists))
         {
@@ -95,28 +96,20 @@ internal sealed class SaveFile(Disk disk, string path, string password)
         }
     }
 
-    private void DropUnfinished()
+    /// <summary>Only between its two steps the save is missing beside its backup. By then the new file is whole.</summary>
+    private void FinishReplacing()
     {
-        try
+        if (!File.Exists(save) && File.Exists(backup) && File.Exists(next))
         {
-            if (File.Exists(next))
-            {
-                disk.Delete(next);
-            }
-        }
-        catch (Exception e) when (e.IsDiskRefusal())
-        {
-            // Nobody reads it, and the next write begins it anew.
+            disk.Rename(next, save);
         }
     }
-
-    private static string GetKeptName(string file, int number) => $"{file}.damaged{number}";
 
     private static string FindFreeName(string file)
     {
         for (var i = 1; ; i++)
         {
-            var name = GetKeptName(file, i);
+            var name = $"{file}.damaged{i}";
             if (!File.Exists(name))
             {
                 return name;

@@ -18,6 +18,13 @@ internal sealed class SaveNames(string root)
             : Path.Combine([Root, .. steps.Select(Encode), Encode(scope)]);
     }
 
+    /// <summary>How a list of files names this one, on every system.</summary>
+    public string Shorten(string path) => Path.GetRelativePath(Root, path).Replace(Path.DirectorySeparatorChar, '/');
+
+    /// <exception cref="ArgumentException">It would lie somewhere else.</exception>
+    public string Lengthen(string path) => GetPath(Uri.UnescapeDataString(Path.GetDirectoryName(path)!.Replace('\\', '/')), Uri.UnescapeDataString(Path.GetFileName(path)));
+
+    /// <summary>Each save once or twice: it may have two files.</summary>
     public IEnumerable<(string Domain, string Scope)> ListFiles()
     {
         if (!Directory.Exists(Root))

@@ -15,25 +15,6 @@ public sealed partial class DefaultHoldryService
     /// </summary>
     private string[] sentDigests = [];
 
-    public void FinishRestore()
-    {
-        if (StoredAccount.GetTaken(UserID) is not { EncodedData: { } text } taken)
-        {
-            return;
-        }
-
-        try
-        {
-            Replace(new SavedData(taken, taken.Timestamp, DecodeGameState(text)));
-        }
-        catch (FormatException)
-        {
-            // The next sync finds out what is newer.
-            ForgetLastSynced();
-            StoredAccount.SetTaken(UserID, null);
-        }
-    }
-
     /// <summary>The main thread only writes the records' own texts.</summary>
     private async Task<SavedData> CreateSnapshotAsync()
     {
@@ -95,18 +76,22 @@ public sealed partial class DefaultHoldryService
     private bool CanRead(SavedData copy) =>
         registeredHoldryables.Values.All(entry => entry.Record.CanRead(copy.GameState!.Get(entry.Record.HoldryID), copy.GetDataVersion(entry.Record.HoldryID)));
 
-    /// <summary>All records at once. What a killed game hasn't written of it, the next one does again.</summary>
     private void Replace(SavedData copy)
     {
         PersistenceService.StartBulkSave();
-        foreach (var (id, (record, _)) in registeredHoldryables)
+        try
         {
-            record.FromHoldry(copy.GameState!.Get(id), copy.GetDataVersion(id));
-        }
+            foreach (var (id, (record, _)) in registeredHoldryables)
+            {
+                record.FromHoldry(copy.GameState!.Get(id), copy.GetDataVersion(id));
+            }
 
-        UpdateLastSyncedData(copy, copy.Timestamp);
-        StoredAccount.SetTaken(UserID, null);
-        PersistenceService.StopBulkSave();
+            UpdateLastSyncedData(copy, copy.Timestamp);
+        }
+        finally
+        {
+            PersistenceService.StopBulkSave();
+        }
     }
 
     private void UpdateLastSyncedData(DataInfo copy, long timestamp)

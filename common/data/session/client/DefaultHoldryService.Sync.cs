@@ -83,7 +83,7 @@ public sealed partial class DefaultHoldryService
 
         var (downloaded, success, _) = await GetDataAsync();
         return !success ? Fault("Failed to get updated data from server!")
-            : HasNothingNew(sync.Snapshot) && downloaded!.Timestamp > lastSyncedSnapshot.Timestamp ? await RestoreDataAsync(downloaded, sync)
+            : HasNothingNew(sync.Snapshot) && downloaded!.Timestamp > lastSyncedSnapshot.Timestamp ? RestoreData(downloaded, sync)
             : await ResolveConflictAsync(sync, downloaded!);
     }
 
@@ -101,7 +101,7 @@ public sealed partial class DefaultHoldryService
                 UpdateLastSyncedData(remote, remote.Timestamp);
                 return await SaveDataAsync(sync.Snapshot, sync, refusals: 0);
             case ResolveConflictResult.KeepRemote:
-                return await RestoreDataAsync(remote, null);
+                return RestoreData(remote, null);
             default:
                 return new(SyncResult.Canceled, false, "Did not resolve conflict!");
         }
@@ -131,18 +131,15 @@ public sealed partial class DefaultHoldryService
 
     /// <param name="copy">What takes the records' place.</param>
     /// <param name="silent">Null when the player has chosen it. Else he notices nothing, and has done nothing since the sync began.</param>
-    private async Task<HoldryResponse<SyncResult>> RestoreDataAsync(SavedData copy, Sync? silent)
+    private HoldryResponse<SyncResult> RestoreData(SavedData copy, Sync? silent)
     {
         if (!CanRead(copy))
         {
             return Fault("The server's copy can't be read whole!");
         }
 
-        StoredAccount.SetTaken(UserID, new(copy, copy.Timestamp, null, copy.EncodedData));
-        await WriteSavesAsync();
         if (silent is not null && (!silent.MayReplace(silent.Snapshot, copy) || HasChangedSince(silent.Snapshot)))
         {
-            StoredAccount.SetTaken(UserID, null);
             return new(SyncResult.Canceled, false, "The player has gone on meanwhile.");
         }
 

@@ -15,7 +15,6 @@ internal static class StoredAccount
     private const string LastProvidedKey = "lpt";
     private const string CopyKey = "game-state";
     private const string SentKey = "sent";
-    private const string TakenKey = "taken";
 
     public static HoldryUser User
     {
@@ -39,10 +38,7 @@ internal static class StoredAccount
     /// <summary>The digests of the copies that were sent last.</summary>
     public static string[] GetSent(string? user) => (Get<string>(SentKey, user) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
-    /// <summary>A copy that is just taking the records' place.</summary>
-    public static SavedData? GetTaken(string? user) => Get<SavedData>(TakenKey, user);
-
-    /// <summary>Who he is comes last: until then a killed game goes on as the player before.</summary>
+    /// <summary>All or nothing: a killed game goes on as this player, or as the one before.</summary>
     public static void Store(HoldryUser user, string loginToken, string? refreshToken, string? lastTokenProvided)
     {
         PersistenceService.StartBulkSave();
@@ -59,8 +55,6 @@ internal static class StoredAccount
     public static void SetLastSynced(string? user, SavedData? copy) => Set(CopyKey, copy, user);
 
     public static void SetSent(string? user, string[] digests) => Set(SentKey, digests.Length == 0 ? null : string.Join(' ', digests), user);
-
-    public static void SetTaken(string? user, SavedData? copy) => Set(TakenKey, copy, user);
 
     private static T? Get<T>(string key) => PersistenceService.Get<T>(key, Domain, PersistenceScope.Device);
 

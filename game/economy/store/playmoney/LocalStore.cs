@@ -173,16 +173,21 @@ internal sealed class LocalStore(IPersistenceService saves, InAppPurchasesBindin
     private bool TryPay(string id, StoreProduct product)
     {
         var before = Purchases;
-        purse.Amount -= product.Price;
-        Purchases = new(before) { [id] = product.Id };
+        Save(purse.Amount - product.Price, new(before) { [id] = product.Id });
         if (saves.WriteAll())
         {
             return true;
         }
 
-        purse.Amount += product.Price;
-        Purchases = before;
+        Save(purse.Amount + product.Price, before);
         return false;
+    }
+
+    private void Save(int money, Dictionary<string, string> purchases)
+    {
+        saves.StartBulkSave();
+        (purse.Amount, Purchases) = (money, purchases);
+        saves.StopBulkSave();
     }
 
     private void DeliverAll()

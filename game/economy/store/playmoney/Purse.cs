@@ -3,7 +3,7 @@ using Korvelin.Persistence;
 namespace Rackmoor;
 
 /// <summary>The player's play money, in cents. There is some at first, and more with each day that begins.</summary>
-internal sealed class Purse(IPersistenceService saves)
+internal sealed class Purse
 {
     public const int Largest = 100_00;
 
@@ -12,21 +12,27 @@ internal sealed class Purse(IPersistenceService saves)
     private const string AmountKey = "Purse";
     private const string DayKey = "PurseDay";
 
+    private readonly IPersistenceService saves;
+
+    public Purse(IPersistenceService saves)
+    {
+        this.saves = saves;
+        if (saves.Get(DayKey, LocalStore.Domain, PersistenceScope.Device, null, -1) < 0)
+        {
+            // The days count from the first start on, whether he looks into it or not.
+            Amount = First;
+        }
+    }
+
     public int Amount
     {
         get
         {
-            var today = Today;
             var stored = saves.Get(AmountKey, LocalStore.Domain, PersistenceScope.Device, null, First);
-            var day = saves.Get(DayKey, LocalStore.Domain, PersistenceScope.Device, null, -1);
-            if (day == today)
-            {
-                return stored;
-            }
+            var days = Today - saves.Get(DayKey, LocalStore.Domain, PersistenceScope.Device, null, Today);
 
             // A clock that went wrong and was put right takes nothing, nor does it keep later days from counting.
-            var days = day < 0 ? 0 : Math.Max(0, today - day);
-            return Amount = (int)Math.Min(Largest, stored + (long)days * PerDay);
+            return days == 0 ? stored : Amount = (int)Math.Min(Largest, stored + (long)Math.Max(0, days) * PerDay);
         }
 
         set

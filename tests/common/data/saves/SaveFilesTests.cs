@@ -7,6 +7,8 @@ namespace Tests;
 
 public sealed class SaveFilesTests : IDisposable
 {
+    private static readonly (string, string) Refused = ("refused", "refused");
+
     private readonly HeadlessGame game = new();
 
     public SaveFilesTests() => game.Open();
@@ -40,12 +42,17 @@ public sealed class SaveFilesTests : IDisposable
             var store = new LocalPersistenceService(disk);
             var isDone = Set(store, after);
 
+            // A game that is killed while it goes on where the write broke off.
+            Assert.Contains(Read(new(new BreakingDisk(1, isKill: true))), new[] { (before, before), (after, after), Refused });
             var found = Read(new());
-            var allowed = isKill ? new[] { (before, before), (after, before), (after, after) } : [(before, before), (after, before), (before, after), (after, after)];
-            Assert.Contains(found, allowed);
+            Assert.Contains(found, new[] { (before, before), (after, after) });
             if (isDone)
             {
                 Assert.Equal((after, after), found);
+            }
+
+            if (disk.IsWhole)
+            {
                 Assert.True(steps > 3);
                 return;
             }
@@ -91,6 +98,13 @@ public sealed class SaveFilesTests : IDisposable
                 Assert.Equal(isVersion ? 1500 : 1000, new EncryptedLong(amounts[ProductIds.Coins]).Value);
                 Assert.Equal(isVersion ? [] : [SaveTrouble.OlderCopy], troubles);
                 Assert.Equal(isVersion ? [] : [damaged], Directory.GetFiles(Path.GetDirectoryName(file)!, "*damaged*").Select(File.ReadAllBytes));
+
+                // Told once, but the server's copy stays the better one until the save is changed.
+                store = new();
+                store.Troubled += troubles.Add;
+                Assert.Equal(!isVersion, store.IsOutdated("Wallet", PersistenceScope.User, "@"));
+                Assert.Equal(isVersion ? 0 : 1, troubles.Count);
+                Assert.Equal(["ProductAmountList"], store.GetDomainKeys("Wallet", PersistenceScope.User, "@"));
             }
         }
     }
@@ -141,21 +155,39 @@ public sealed class SaveFilesTests : IDisposable
         Assert.Equal(["Shop/u_b", "Shop/u_s"], Files);
     }
 
+    /// <summary>After 1 s, 2, 4 and so on, since most troubles are over soon.</summary>
     [Fact]
-    public void AFullDiskIsToldOnceAndWrittenToLater()
+    public void AFullDiskIsToldOnceAndTriedAgainAtLongerAndLongerTimes()
     {
         var disk = new BreakingDisk(0, isKill: true);
         var store = new LocalPersistenceService(disk);
-        var troubles = new List<SaveTrouble>();
+        var (troubles, tries) = (new List<SaveTrouble>(), new List<double>());
         store.Troubled += troubles.Add;
-
         Assert.False(Set(store, "1"));
+        Application.Log.Written += entry => tries.Add(Math.Round(Application.Time.RealNow));
+        game.Pass(250);
+        Assert.Equal([1, 3, 7, 15, 31, 63, 123, 183, 243], tries);
+
         Assert.False(Set(store, "2"));
         Assert.Equal([SaveTrouble.NotWritten], troubles);
         disk.Repair();
         game.Pass(61);
-
         Assert.Equal(("2", "2"), Read(new()));
+    }
+
+    [Fact]
+    public void NobodyWritesWhileAnotherThreadIsInTheMiddleOfSomething()
+    {
+        var store = new LocalPersistenceService();
+        store.StartBulkSave();
+        store.Set("amount", "1", "Wallet", PersistenceScope.User, "@");
+        Assert.Throws<InvalidOperationException>(() => store.WriteAll());
+        var writing = Application.Workers.Run(store.WriteAll);
+        Assert.False(SpinWait.SpinUntil(() => writing.IsCompleted, 100));
+        store.Set("save", "1", "Record", PersistenceScope.User, "");
+        store.StopBulkSave();
+        game.StepUntil(() => writing.IsCompleted);
+        Assert.Equal(("1", "1"), Read(new()));
     }
 
     [Theory]
@@ -183,7 +215,7 @@ public sealed class SaveFilesTests : IDisposable
         return store.WriteAll();
     }
 
-    private static (string Wallet, string Record) Read(LocalPersistenceService store) =>
+    private static (string Wallet, string Record) Read(LocalPersistenceService store) => !store.ReadAll() ? Refused :
         (store.Get("amount", "Wallet", PersistenceScope.User, "@", "")!, store.Get("save", "Record", PersistenceScope.User, "", "")!);
 
     /// <summary>Refuses a step: that one alone, or as if the power had failed all that would follow too.</summary>
@@ -191,6 +223,9 @@ public sealed class SaveFilesTests : IDisposable
     {
         private int done;
         private bool isRepaired;
+
+        /// <summary>It has refused nothing.</summary>
+        public bool IsWhole => done <= steps;
 
         public void Repair() => isRepaired = true;
 

@@ -103,6 +103,16 @@ public sealed class LivesTests : IDisposable
         Assert.Equal((5, 0), (Lives, TestWallet.GetAmount(ProductIds.LifeRefill)));
     }
 
+    /// <summary>He has paid for them, and nothing else would ever begin them.</summary>
+    [Fact]
+    public void EndlessLivesThatAKilledGameHasLeftInTheWalletBeginWithTheNext()
+    {
+        TestWallet.Credit(ProductIds.InfiniteLives, 30);
+        KillAndStart();
+        Assert.Equal(0, TestWallet.GetAmount(ProductIds.InfiniteLives));
+        Assert.StartsWith("29:5", Service.DisplayInfiniteLivesRemainingTime());
+    }
+
     [Fact]
     public void EndlessLivesCostNothingUntilTheirTimeIsOver()
     {

@@ -103,10 +103,10 @@ public sealed class StorePurchaseTests : IDisposable
         Assert.Equal(1500, Coins);
     }
 
+    /// <summary>Also before he has looked into his purse.</summary>
     [Fact]
     public void EachDayBringsPlayMoneyUpToALimit()
     {
-        Assert.Equal(500, Money);
         Application.Clock.Shift += TimeSpan.FromDays(2);
         Assert.Equal((700, 700), (Money, Money));
         Application.Clock.Shift -= TimeSpan.FromDays(2);

@@ -37,6 +37,7 @@ public sealed class StartingWalletTests : IDisposable
         PersistenceService.DeleteDomain(domain, userId: user);
         Start(game.RestartWhole);
         Assert.Equal((coins, 1, true), Owned);
+        game.StepUntil(() => TestWallet.GetAmount(ProductIds.Life) == 5);
         Assert.Empty(PersistenceService.Troubles);
     }
 

@@ -1,5 +1,4 @@
 using Korvelin.Localization;
-using Korvelin.Persistence;
 using Rackmoor;
 
 namespace Tests;
@@ -135,57 +134,5 @@ public sealed class ContentUpdateTests : IDisposable
         published.Change("texts/en_text.json", "\"New levels are being set up\"", "\"Just a moment\"");
         published.Change("configurations/table_qel.product_costs.json", "\"amount\": 120", "\"amount\": 99");
         published.Publish();
-    }
-
-    /// <summary>Keeps what lies on the disk before each step.</summary>
-    private sealed class PhotographedDisk(HeadlessGame game) : Disk
-    {
-        private string preferences = "";
-
-        public List<Dictionary<string, byte[]>> Photographs { get; } = [];
-
-        public override void Create(string path)
-        {
-            Photograph();
-            base.Create(path);
-        }
-
-        public override void Fill(string path, byte[] bytes)
-        {
-            Photograph();
-            base.Fill(path, bytes);
-        }
-
-        public override void Rename(string from, string to)
-        {
-            Photograph();
-            base.Rename(from, to);
-        }
-
-        public override void Delete(string path)
-        {
-            Photograph();
-            base.Delete(path);
-        }
-
-        /// <summary>They are written elsewhere.</summary>
-        public void WatchPreferences()
-        {
-            var file = Path.Combine(Application.Host.ConfigFolder, "preferences.json");
-            var now = File.Exists(file) ? File.ReadAllText(file) : "";
-            if (preferences != now)
-            {
-                preferences = now;
-                Photograph();
-            }
-        }
-
-        private void Photograph()
-        {
-            lock (Photographs)
-            {
-                Photographs.Add(game.ReadDisk());
-            }
-        }
     }
 }
