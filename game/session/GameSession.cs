@@ -97,6 +97,8 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
         {
             do
             {
+                // Whoever has just paid a prize still has to tick it off: the server gets both.
+                await Task.Yield();
                 hasPendingSync = false;
                 await SyncInternal();
             }

@@ -35,9 +35,9 @@ public sealed class GameSessionTests : IDisposable
         for (var i = 0; i < 4; i++)
         {
             Session.Sync(SyncReason.WalletChange, true);
+            game.Step();
         }
 
-        game.Step();
         Assert.Equal(1, accounts.Syncs);
         accounts.Pause.SetResult();
         game.Pass(1);
@@ -85,6 +85,7 @@ public sealed class GameSessionTests : IDisposable
         Application.Scenes.Loaded += (scene, _) => loaded.Add(scene.Name);
         accounts.Work = (_, mayReplace) => Task.FromResult(mayReplace(Summarize(0), Summarize(moreStars)) ? SyncResult.RestoreSuccess : SyncResult.Faulted);
         Session.Sync(SyncReason.WalletChange, true);
+        game.Step();
         accounts.Work = null;
         game.Pass(1);
         game.StepUntil(IsMapOpen);
