@@ -31,15 +31,22 @@ internal static class SaveBench
     /// <summary>Reads the save in this folder, and prints how long it took.</summary>
     public static int RunLoad(string folder)
     {
-        using var game = Open(folder);
-        var time = Measure(() => _ = PlayerDataService.Instance.PlayerData);
-        Console.WriteLine(PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex == Levels ? $"{time}" : "There was nothing to read.");
+        // What every start costs, whatever the player has saved.
+        using (var home = new TemporaryHome())
+        {
+            Open(home.Folder).Dispose();
+        }
+
+        using var game = Begin(folder);
+        var player = new PlayerDataService();
+        var time = Measure(() => _ = player.PlayerData);
+        Console.WriteLine(player.PlayerData.Profile.MaximumUnlockedLevelIndex == Levels ? $"{time}" : "There was nothing to read.");
         return 0;
     }
 
     private static (double Record, double Write, double Sync) Save(string folder)
     {
-        using var game = Open(folder);
+        using var game = Open(folder, new PlayerDataService());
         FinishLevels(PlayerDataService.Instance.PlayerData);
         SilentAccounts.Install();
         HoldryService.SetURL("https://localhost");
@@ -81,20 +88,19 @@ internal static class SaveBench
         return time;
     }
 
-    private static Application Open(string folder)
+    private static Application Begin(string folder) => new(new()
     {
-        var game = new Application(new()
-        {
-            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
-            DataFolder = folder,
-            ConfigFolder = folder,
-            CacheFolder = folder,
-        });
-        Application.Scenes.Register(new("", () => []));
-        GameStart.Run("", new BuiltInAssets { bootstrapSettings = new() });
+        ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
+        DataFolder = folder,
+        ConfigFolder = folder,
+        CacheFolder = folder,
+    });
 
-        // Starting it would read the save already.
-        BootstrapSettings.Instance.OverriteServices([new PlayerDataService()]);
+    private static Application Open(string folder, params DataAssetServiceBase[] services)
+    {
+        var game = Begin(folder);
+        Application.Scenes.Register(new("", () => []));
+        GameStart.Run("", new BuiltInAssets { bootstrapSettings = new(services) });
         return game;
     }
 
