@@ -53,5 +53,5 @@ build_game() {
 }
 
 build_services() {
-    build_if_changed "the servers" services/Services.csproj Services/release/rackmoor-services.dll services
+    build_if_changed "the servers" services/Services.csproj Services/release/rackmoor-services.dll services content/reports.json
 }

@@ -17,7 +17,7 @@ public static class AccountsService
     {
         routes.ServiceProvider.GetRequiredService<AccountDatabase>().Check();
         var group = routes.MapGroup("/v1.0").AddEndpointFilter(RequestErrors.Answer);
-        group.MapGet("/time", (TimeProvider clock) => AccountsJson.Answer(new { timestamp = clock.GetUtcNow().ToUnixTimeSeconds() }));
+        group.MapGet("/time", (TimeProvider clock) => JsonAnswer.Create(new { timestamp = clock.GetUtcNow().ToUnixTimeSeconds() }));
         group.MapPost("/session", (HttpRequest request, SessionEndpoint sessions) => sessions.Create(request));
 
         var (links, store) = (routes.ServiceProvider.GetRequiredService<LinkEndpoint>(), routes.ServiceProvider.GetRequiredService<StoreEndpoint>());

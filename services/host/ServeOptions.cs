@@ -72,7 +72,8 @@ public sealed record ServeOptions
         return options;
     }
 
-    private static TimeSpan ParseTime(string name, string value)
+    /// <exception cref="FormatException">It is something else than a time.</exception>
+    public static TimeSpan ParseTime(string name, string value)
     {
         double unit = value is [.., var last] ? last switch { 's' => 1, 'm' => 60, 'h' => 3600, 'd' => 86400, _ => 0 } : 0;
         return unit > 0 && double.TryParse(value.AsSpan(..^1), NumberStyles.Float, CultureInfo.InvariantCulture, out var number) && Math.Abs(number * unit) < 1e9

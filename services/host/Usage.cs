@@ -19,6 +19,13 @@ internal static class Usage
               --unchecked                    also when it has faults, to see what the game does then
               --data FOLDER                  to a server that keeps everything there
 
+            ./serve ask tells what the players' games have reported: where they lose, what they buy, what goes wrong.
+              ./serve ask lost 7d            one of it, of the last seven days; the others are "bought" and "crashes"
+              ./serve ask lost TEST          each group of a test by itself
+              ./serve ask "SELECT * FROM matches"
+
+            ./serve deal TEST groupA=50 puts half of the players into a group of a test; ./serve deal TEST off ends it, ./serve deal lists them.
+
             ./serve message 12 coin 500 gives player 12 coins, -500 takes them; ./serve message 12 lists what he was sent.
             """);
         return 2;

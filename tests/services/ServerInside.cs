@@ -46,7 +46,10 @@ public sealed class ServerInside : IDisposable
         .Wait();
 
     /// <summary>Calls ./serve with this, in a process of its own beside the server, and gives its exit code.</summary>
-    public int Command(params string[] args)
+    public int Command(params string[] args) => Call(args).ExitCode;
+
+    /// <summary>The same, with all that it prints.</summary>
+    public (int ExitCode, string Said) Call(params string[] args)
     {
         using var process = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "rackmoor-services.dll"), .. args, "--data", Folder])
         {
@@ -54,8 +57,10 @@ public sealed class ServerInside : IDisposable
             RedirectStandardOutput = true,
             RedirectStandardError = true,
         })!;
+        var errors = process.StandardError.ReadToEndAsync();
+        var said = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
-        return process.ExitCode;
+        return (process.ExitCode, said + errors.Result);
     }
 
     public void Dispose()

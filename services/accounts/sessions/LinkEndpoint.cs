@@ -32,13 +32,13 @@ internal sealed class LinkEndpoint(Reach reach)
             if (login.FindAccount(records) is { } other && other != account)
             {
                 var links = records.FindAll($"SELECT realm FROM logins WHERE account = {other} ORDER BY realm", row => row.GetString(0));
-                return AccountsJson.Answer(new LinkAnswer(login.CreateRefreshToken(records), links, CopyIndex.Find(records, other)), StatusCodes.Status409Conflict);
+                return JsonAnswer.Create(new LinkAnswer(login.CreateRefreshToken(records), links, CopyIndex.Find(records, other)), StatusCodes.Status409Conflict);
             }
         }
 
         records.Change($"DELETE FROM logins WHERE account = {account} AND realm = {login.Realm}");
         records.Change($"INSERT OR REPLACE INTO logins (realm, name, account) VALUES ({login.Realm}, {login.Name}, {account})");
-        return AccountsJson.Answer(new LinkAnswer(login.CreateRefreshToken(records)));
+        return JsonAnswer.Create(new LinkAnswer(login.CreateRefreshToken(records)));
     }
 
     private sealed record LinkAnswer(

@@ -53,7 +53,7 @@ internal sealed class SessionEndpoint(AccountDatabase database, TimeProvider clo
         var token = Token.Create();
         records.Change($"DELETE FROM sessions WHERE expires <= {now.ToUnixTimeSeconds()}");
         records.Change($"INSERT INTO sessions (hash, account, device, expires, shown) VALUES ({Token.Hash(token)}, {account}, {device}, {expires}, 0)");
-        return AccountsJson.Answer(new SessionAnswer(token, loginToken, $"{account}", $"{account}", expires, refreshToken));
+        return JsonAnswer.Create(new SessionAnswer(token, loginToken, $"{account}", $"{account}", expires, refreshToken));
     }
 
     private static string CreateLoginToken(Records records, long account)

@@ -48,7 +48,7 @@ internal sealed class StoreEndpoint(TimeProvider clock)
     {
         session.RememberShown(records, index.Stamp);
         var batch = Batch.Find(records, session.Account, clock);
-        return AccountsJson.Answer(new StoreAnswer(index, data, batch?.Messages, batch?.Name), status);
+        return JsonAnswer.Create(new StoreAnswer(index, data, batch?.Messages, batch?.Name), status);
     }
 
     private sealed record StoreAnswer(

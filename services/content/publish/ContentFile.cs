@@ -10,7 +10,7 @@ namespace Rackmoor.Services.Content;
 internal sealed record ContentFile(string Address, long Size, string Sha256)
 {
     /// <summary>These belong to a build and are never sent: games read them from their own folder.</summary>
-    private static readonly ImmutableArray<string> OfTheBuild = ["fonts/", "licences/", "version.txt", "kv_settings.json"];
+    private static readonly ImmutableArray<string> OfTheBuild = ["fonts/", "licences/", "version.txt", "kv_settings.json", "reports.json"];
 
     /// <summary>All that players can get without a new build, sorted by address.</summary>
     public static ContentFile[] ReadAll(string folder) =>

@@ -9,11 +9,13 @@ internal sealed class Input(JsonElement json)
     private const int SizeLimit = 1024 * 1024;
 
     /// <exception cref="BadInputException">It is something else.</exception>
-    public static async Task<Input> Read(HttpRequest request) =>
-        new(ReadObject(await ReadAll(request.Body, SizeLimit, "The request").ConfigureAwait(false), "The request"));
+    public static async Task<Input> Read(HttpRequest request) => new(ReadObject(await ReadBody(request).ConfigureAwait(false), "The request"));
+
+    /// <exception cref="BadInputException">It is too long.</exception>
+    public static Task<ReadOnlyMemory<byte>> ReadBody(HttpRequest request) => ReadAll(request.Body, SizeLimit, "The request", StatusCodes.Status413PayloadTooLarge);
 
     /// <exception cref="BadInputException">The stream is longer than the limit.</exception>
-    public static async Task<ReadOnlyMemory<byte>> ReadAll(Stream stream, int limit, string what)
+    public static async Task<ReadOnlyMemory<byte>> ReadAll(Stream stream, int limit, string what, int status = StatusCodes.Status400BadRequest)
     {
         var all = new MemoryStream();
         var buffer = new byte[16 * 1024];
@@ -23,7 +25,7 @@ internal sealed class Input(JsonElement json)
             all.Write(buffer, 0, count);
             if (all.Length > limit)
             {
-                throw new BadInputException($"{what} is too large.");
+                throw new BadInputException($"{what} is too large.", status);
             }
         }
 

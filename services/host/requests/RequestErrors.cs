@@ -14,9 +14,13 @@ internal static class RequestErrors
         {
             return await next(context).ConfigureAwait(false);
         }
-        catch (Exception error) when (error is BadInputException or BadHttpRequestException)
+        catch (BadInputException error)
         {
-            return Results.Text(error.Message, statusCode: StatusCodes.Status400BadRequest);
+            return Results.Text(error.Message, statusCode: error.Status);
+        }
+        catch (BadHttpRequestException error)
+        {
+            return Results.Text(error.Message, statusCode: error.StatusCode);
         }
         catch (IOException)
         {

@@ -120,7 +120,7 @@ public sealed class StoreTests : IAsyncLifetime
     [Fact]
     public async Task ARequestHasLimits()
     {
-        Assert.Equal(HttpStatusCode.BadRequest, (await first.Ask("POST", "store", new { data = new string('A', 1024 * 1024) })).Status);
+        Assert.Equal(HttpStatusCode.RequestEntityTooLarge, (await first.Ask("POST", "store", new { data = new string('A', 1024 * 1024) })).Status);
         Assert.Equal(HttpStatusCode.BadRequest, (await first.Ask("POST", "session", new { realm = "guest", issue_to = new string('A', 201) })).Status);
         Assert.Equal(HttpStatusCode.BadRequest, (await first.Ask("POST", "session", new { realm = "guest" })).Status);
         Assert.Equal(HttpStatusCode.BadRequest, (await first.Ask("POST", "session", new { realm = "unheard of", issue_to = "first" })).Status);

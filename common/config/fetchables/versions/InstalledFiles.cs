@@ -7,7 +7,7 @@ internal sealed class InstalledFiles(ContentCatalogData catalogue, BundleFolder 
 
     /// <summary>These are never fetched.</summary>
     public static bool IsOfTheBuild(string address) =>
-        address.StartsWith("fonts/", StringComparison.Ordinal) || address.StartsWith("licences/", StringComparison.Ordinal) || address is "version.txt" or KVFetchablesRuntimeSettings.FileName;
+        address.StartsWith("fonts/", StringComparison.Ordinal) || address.StartsWith("licences/", StringComparison.Ordinal) || address is "version.txt" or "reports.json" or KVFetchablesRuntimeSettings.FileName;
 
     public bool Exists(string address) => IsOfTheBuild(address) ? shipped.Exists(address) : catalogue.Files.ContainsKey(address);
 

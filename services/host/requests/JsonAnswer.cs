@@ -3,10 +3,10 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using Microsoft.AspNetCore.Http;
 
-namespace Rackmoor.Services.Accounts;
+namespace Rackmoor.Services.Host;
 
 /// <summary>How answers are written.</summary>
-internal static class AccountsJson
+internal static class JsonAnswer
 {
     private static readonly JsonSerializerOptions Options = new()
     {
@@ -15,5 +15,5 @@ internal static class AccountsJson
         Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping,
     };
 
-    public static IResult Answer<T>(T answer, int status = StatusCodes.Status200OK) => Results.Json(answer, Options, statusCode: status);
+    public static IResult Create<T>(T answer, int status = StatusCodes.Status200OK) => Results.Json(answer, Options, statusCode: status);
 }

@@ -1,0 +1,87 @@
+using System.Globalization;
+using System.Text.Json;
+using Rackmoor.Services.Host;
+
+namespace Rackmoor.Services.Reports;
+
+/// <summary>Begins and ends tests, and lists them. A server may run meanwhile.</summary>
+internal static class DealCommand
+{
+    public static int Run(string[] args)
+    {
+        try
+        {
+            var count = args.TakeWhile(arg => !arg.StartsWith("--", StringComparison.Ordinal)).Count();
+            var options = ServeOptions.Parse(args[count..]);
+            options.CreateDataFolder();
+            using var database = new ReportDatabase(options);
+            return args[..count] switch
+            {
+                [] => List(database),
+                [var test, "off"] => End(database, test),
+                [var test, .. { Length: > 0 } shares] => Begin(database, test, ParseShares(shares), new ShiftedClock(options.Clock).GetUtcNow()),
+                _ => throw new FormatException("A test needs its groups, each with its share of the players: groupA=50."),
+            };
+        }
+        catch (FormatException error)
+        {
+            return Usage.Show(error.Message);
+        }
+        catch (IOException error)
+        {
+            return Fail(error.Message);
+        }
+    }
+
+    private static Dictionary<string, int> ParseShares(string[] shares)
+    {
+        var parsed = shares.Select(share => share.Split('=')).ToDictionary(
+            parts => parts[0],
+            parts => parts.Length == 2 && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var percent) ? percent : throw new FormatException($"\"{string.Join('=', parts)}\" is no group with its share, like groupA=50."));
+        return parsed.Values.Sum() <= 100 ? parsed : throw new FormatException("These shares make more than 100.");
+    }
+
+    private static int Begin(ReportDatabase database, string test, Dictionary<string, int> shares, DateTimeOffset now)
+    {
+        if (ContentTests.FindFault(test, shares.Keys) is { } fault)
+        {
+            return Fail(fault);
+        }
+
+        Run(database, records => records.Change($"INSERT OR REPLACE INTO tests (name, shares, begun) VALUES ({test}, {JsonSerializer.Serialize(shares)}, {now.ToUnixTimeMilliseconds()})"));
+        Console.WriteLine($"{test}: {Describe(shares)}. Players are dealt when they next start the game.");
+        return 0;
+    }
+
+    /// <summary>Who was in which group stays known.</summary>
+    private static int End(ReportDatabase database, string test)
+    {
+        if (Run(database, records => records.Change($"DELETE FROM tests WHERE name = {test}")) == 0)
+        {
+            return Fail($"{test} wasn't on.");
+        }
+
+        Console.WriteLine($"{test} is off. Players have the usual values when they next start the game.");
+        return 0;
+    }
+
+    private static int List(ReportDatabase database)
+    {
+        var tests = Run(database, records => records.FindAll(
+            $"SELECT name, shares, (SELECT count(*) FROM dealt WHERE test = name) FROM tests ORDER BY begun",
+            row => $"{row.GetString(0)}: {Describe(JsonSerializer.Deserialize<Dictionary<string, int>>(row.GetString(1))!)}. {row.GetInt64(2)} players so far."));
+        Console.WriteLine(tests.Count > 0 ? string.Join('\n', tests) : "No test is on.");
+        return 0;
+    }
+
+    private static string Describe(Dictionary<string, int> shares) =>
+        string.Join(", ", [.. shares.Select(share => $"{share.Value}% {share.Key}"), $"all others {Dealer.Control}"]);
+
+    private static T Run<T>(ReportDatabase database, Func<Records, T> work) => database.Run(work).GetAwaiter().GetResult();
+
+    private static int Fail(string reason)
+    {
+        Console.Error.WriteLine(reason);
+        return 1;
+    }
+}
