@@ -10,6 +10,7 @@ return args switch
     ["picture"] => Usage.ShowNoScene(null),
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
+    ["bench", "boxes"] => BoxesBench.Run(),
     ["bench", "frames"] => FramesBench.Run(),
     ["bench", "idle"] => IdleBench.Run(),
     ["bench", "lessons"] => LessonsBench.Run(),

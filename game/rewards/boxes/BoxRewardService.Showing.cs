@@ -5,7 +5,7 @@ namespace Rackmoor;
 /// <summary>Shows the boxes that wait: one after the other over the same darkness, whoever has given them.</summary>
 public sealed partial class BoxRewardService
 {
-    private readonly BoolVariable isShowingRewardVariable = new();
+    private bool isShowing;
 
     private static StateIdentifier Darkness => StateIdentifier.BoxRewardFadeOverlay;
 
@@ -18,9 +18,9 @@ public sealed partial class BoxRewardService
 
     private void TryToShowReward()
     {
-        if (HasWaiting && !isShowingRewardVariable.Value)
+        if (HasWaiting && !isShowing)
         {
-            isShowingRewardVariable.Value = true;
+            isShowing = true;
             ResumableSurrogate.StartResumable(Show());
         }
     }
@@ -35,9 +35,12 @@ public sealed partial class BoxRewardService
                 if (!IsDark)
                 {
                     Darkness.Enter();
+                    yield return null;
+                    continue;
                 }
 
-                if (!IsDark || !Opening.MayEnter() || BlackOverlayService.Instance.IsBlockingInput || !boxRewardsVariable.TryDequeue(out var reward))
+                // Of those that come in one frame the most urgent opens first.
+                if (!Opening.MayEnter() || BlackOverlayService.Instance.IsBlockingInput || !boxRewardsVariable.TryDequeue(out var reward))
                 {
                     yield return null;
                     continue;
@@ -66,7 +69,7 @@ public sealed partial class BoxRewardService
         }
         finally
         {
-            isShowingRewardVariable.Value = false;
+            isShowing = false;
             CountCoins();
             Darkness.Exit();
         }

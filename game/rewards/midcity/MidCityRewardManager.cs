@@ -34,6 +34,35 @@ public sealed class MidCityRewardManager : SceneComponent
         return !isPassed || (CuesService.TryGetCueDataByBundleKey(row.QelBundleKey, out var cue) && !EconomyWrapper.HasProduct(cue.CueProductId));
     }
 
+    /// <summary>What the player gets at this level, with the settings of its opening. Coins and boosters are drawn anew each time.</summary>
+    /// <param name="levelNumber">As the player reads it.</param>
+    public static RewardBoxData CreateBox(int levelNumber)
+    {
+        var row = Levels[levelNumber];
+        var box = new RewardBoxData(TypeOf(row), TransactionsContextKeys.MID_CITY);
+        if (box.RewardType == BoxRewardType.Cue)
+        {
+            box.SetBoxName("cueReward");
+            box.AddBundleKeys(row.QelBundleKey);
+        }
+        else
+        {
+            box.SetBoxName("randomReward");
+            box.SetCoins(DailyBonusRewardHandler.GetCoinReward());
+            box.AddConsumables(DailyBonusRewardHandler.GetRandomConsumables(row.RandomConsumablesAmount));
+        }
+
+        box.SetAnimationSettings(new()
+        {
+            fadeoutOnComplete = true,
+            showRibbon = true,
+            ribbonTitle = LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_TITLE.Localize(),
+            ribbonSubTitle = LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_SUB_TITLE.Localize(),
+            boxSprite = (box.RewardType == BoxRewardType.Cue ? RewardBoxVisual.MidCityCue : RewardBoxVisual.MidCityRandom).Sprite,
+        });
+        return box;
+    }
+
     protected override void OnEnable()
     {
         sagaMap.OnLevelLauncherShownEvent += OnLevelLauncherShown;
@@ -54,11 +83,10 @@ public sealed class MidCityRewardManager : SceneComponent
             return;
         }
 
-        var row = Levels[level];
         var picture = MidCityRewardBoxInstanceSetup.Compose().Enter(Node).GetComponent<MidCityRewardBoxInstanceSetup>()!;
         picture.Node.Rect.AnchoredPosition = data.Position + new Vector2(0, boxPositionYOffset);
-        picture.UpdateBoxVisual(TypeOf(row));
-        var box = boxes[launcher] = new(picture, () => Open(launcher, row));
+        picture.UpdateBoxVisual(TypeOf(Levels[level]));
+        var box = boxes[launcher] = new(picture, () => Open(launcher, level));
         if (launcher.PlayerOnLauncher)
         {
             box.PinLanded();
@@ -71,7 +99,7 @@ public sealed class MidCityRewardManager : SceneComponent
 
     private void OnLevelLauncherHidden(LevelLauncherData data) => Forget(data.LevelLauncher!)?.Node.Destroy();
 
-    private void Open(LevelLauncher launcher, MidCityRewardLevel row)
+    private void Open(LevelLauncher launcher, int level)
     {
         if (Forget(launcher) is { } picture)
         {
@@ -79,7 +107,7 @@ public sealed class MidCityRewardManager : SceneComponent
             Tween.After(FadeTime, picture.Node.Destroy).LinkedTo(picture);
         }
 
-        BoxRewardService.Instance.AddRewardToQueue(Draw(row), () => Collected.SetRewardCollected(row.LevelNumber));
+        BoxRewardService.Instance.AddRewardToQueue(CreateBox(level), () => Collected.SetRewardCollected(level));
     }
 
     private MidCityRewardBoxInstanceSetup? Forget(LevelLauncher launcher)
@@ -94,34 +122,6 @@ public sealed class MidCityRewardManager : SceneComponent
     }
 
     private static BoxRewardType TypeOf(MidCityRewardLevel row) => row.QelBundleKey.Length > 0 ? BoxRewardType.Cue : BoxRewardType.Random;
-
-    private static RewardBoxData Draw(MidCityRewardLevel row)
-    {
-        var box = new RewardBoxData(TypeOf(row), TransactionsContextKeys.MID_CITY);
-        var visual = RewardBoxVisual.MidCityRandom;
-        if (box.RewardType == BoxRewardType.Cue)
-        {
-            visual = RewardBoxVisual.MidCityCue;
-            box.SetBoxName("cueReward");
-            box.AddBundleKeys(row.QelBundleKey);
-        }
-        else
-        {
-            box.SetBoxName("randomReward");
-            box.SetCoins(DailyBonusRewardHandler.GetCoinReward());
-            box.AddConsumables(DailyBonusRewardHandler.GetRandomConsumables(row.RandomConsumablesAmount));
-        }
-
-        box.SetAnimationSettings(new()
-        {
-            fadeoutOnComplete = true,
-            showRibbon = true,
-            ribbonTitle = LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_TITLE.Localize(),
-            ribbonSubTitle = LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_SUB_TITLE.Localize(),
-            boxSprite = visual.Sprite,
-        });
-        return box;
-    }
 
     private sealed record WaitingBox(MidCityRewardBoxInstanceSetup Picture, Action PinLanded);
 }
