@@ -30,6 +30,7 @@ public static class DebugPages
                 ],
             },
             JourneyPage.Create(),
+            BoxesPage.Create(),
             LessonsPage.Create(),
             new()
             {

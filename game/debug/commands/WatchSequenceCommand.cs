@@ -81,6 +81,7 @@ public sealed class WatchSequenceCommand : LoadSceneCommand
             }
         }
 
+        player.MetaGame.MidCityRewardCollection.Clear();
         player.Profile.SetTotalStars(total);
         player.Profile.SetMaximumUnlockedLevel(newest);
         player.Profile.SetTotalCitiesCleared(world.CalculateNumberOfCitiesCompleted(newest));

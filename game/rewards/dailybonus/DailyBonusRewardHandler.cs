@@ -1,4 +1,5 @@
 using Korvelin.Configuration;
+using Korvelin.Localization;
 
 namespace Rackmoor;
 
@@ -7,6 +8,7 @@ public static class DailyBonusRewardHandler
 {
     private static PlayerData Player => PlayerDataService.Instance.PlayerData;
 
+    /// <summary>A box of the daily bonus, with the settings of its opening.</summary>
     /// <param name="boxName">Empty for the one that is due.</param>
     public static RewardBoxData GetReward(string? boxName = null)
     {
@@ -16,6 +18,14 @@ public static class DailyBonusRewardHandler
         box.SetBoxName(name);
         box.SetCoins(hasCoins ? GetCoinReward() : 0);
         box.AddConsumables(GetRandomConsumables(consumables));
+        box.SetAnimationSettings(new()
+        {
+            fadeoutOnComplete = true,
+            showRibbon = true,
+            ribbonTitle = LocalizationKeys.DAILY_BONUS_RIBBON_TITLE.Localize(),
+            ribbonSubTitle = LocalizationKeys.DAILY_BONUS_RIBBON_SUBTITLE.Localize(),
+            boxSprite = RewardBoxVisual.Values.Find(name)?.Sprite,
+        });
         return box;
     }
 

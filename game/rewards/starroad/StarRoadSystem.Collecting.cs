@@ -19,7 +19,7 @@ public sealed partial class StarRoadSystem
 
         if (prize.IsCue)
         {
-            GiveCue(prize);
+            CreateBox(prize).AddToPlayerAsBox(() => NoteCollected(prize));
         }
         else
         {
@@ -28,16 +28,17 @@ public sealed partial class StarRoadSystem
         }
     }
 
-    private bool IsDue(StarRoadPrize prize) => Prizes is not null && Prizes.Contains(prize) && IsCollectable(prize);
-
-    private void GiveCue(StarRoadPrize prize)
+    /// <summary>The box out of which a cue comes.</summary>
+    public static RewardData CreateBox(StarRoadPrize prize)
     {
         var box = RewardService.Instance.productVisuals.GetVisualForProductByID(CueBox)!;
         var reward = new RewardData(TransactionsContextKeys.STAR_ROAD, CueBox) { StackCards = true };
         reward.AddProduct(prize.qelProductId, prize.qelBundleKey, prize.quantity);
         reward.SetAnimationSettings(new() { fadeoutOnComplete = true, showRibbon = true, ribbonTitle = new LocalizedKey(box.LocalizationKey).Localize(), boxSprite = box.Sprite });
-        reward.AddToPlayerAsBox(() => NoteCollected(prize));
+        return reward;
     }
+
+    private bool IsDue(StarRoadPrize prize) => Prizes is not null && Prizes.Contains(prize) && IsCollectable(prize);
 
     private void GiveBundle(StarRoadPrize prize) => PlayerDataService.Instance.SaveTogether(() =>
     {

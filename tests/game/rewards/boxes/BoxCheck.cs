@@ -1,5 +1,4 @@
 using Korvelin.Configuration;
-using Qel;
 using Rackmoor;
 
 namespace Tests;

@@ -1,5 +1,4 @@
 using Korvelin.Configuration;
-using Korvelin.Rackmoor;
 using Rackmoor;
 using Rackmoor.Scenes;
 
