@@ -21,6 +21,7 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
     private readonly SaveFolder folder;
     private bool isRead;
     private bool isForgotten;
+    private string? refusal;
 
     public LocalPersistenceService() : this(new())
     {
@@ -141,7 +142,12 @@ public sealed partial class LocalPersistenceService : AbstractPersistenceService
                 }
                 catch (Exception e) when (e.IsDiskRefusal())
                 {
-                    Application.Log.Warning($"The saves can't be read: {e.Message}");
+                    if (refusal != e.Message)
+                    {
+                        refusal = e.Message;
+                        Application.Log.Warning($"The saves can't be read: {refusal}");
+                    }
+
                     return false;
                 }
             }
