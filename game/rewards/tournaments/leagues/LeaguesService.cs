@@ -4,6 +4,7 @@ using Korvelin.Configuration;
 namespace Rackmoor;
 
 /// <summary>Knows the player's league, and who goes up or down after a tournament.</summary>
+[DebuggableClass("Tournaments Service")]
 public sealed partial class LeaguesService : BootstrapServiceBase<LeaguesService>
 {
     public LeagueSetting Settings { get; private set; } = null!;
