@@ -25,6 +25,7 @@ public static class LessonsPage
             Begin("Late balls", () => FTUETracker.FtueVariantTrackerSpawn, 8),
             BeginOnMap("Name", () => FTUETracker.FtuePickYourNameTracker, 10),
             Begin("Lit pocket", () => FTUETracker.FtueVariantTrackerPocket, 11),
+            BeginOnMap("Tournaments", () => FTUETracker.FtueTournamentsTracker, 13),
             new SetAllLessonsCommand { name = "All complete", areComplete = true },
             new SetAllLessonsCommand { name = "None" },
         ],

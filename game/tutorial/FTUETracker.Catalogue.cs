@@ -37,5 +37,7 @@ public abstract partial class FTUETracker
 
     public static FTUEPickYourNameTracker FtuePickYourNameTracker => Find<FTUEPickYourNameTracker>();
 
+    public static FTUETournamentsTracker FtueTournamentsTracker => Find<FTUETournamentsTracker>();
+
     private static T Find<T>([CallerMemberName] string name = "") where T : FTUETracker => (T)Values[name];
 }
