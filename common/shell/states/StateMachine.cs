@@ -11,7 +11,7 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
     public StateIdentifierListVariable openStates = new() { name = "Open States" };
 
     private readonly Dictionary<StateIdentifier, StateHandle> stateHandles = [];
-    private readonly HashSet<StateIdentifier> busyStates = [];
+    private readonly HashSet<(StateIdentifier State, RunaObject Reason)> busyStates = [];
     private readonly List<StateIdentifier> history = [];
 
     public IReadOnlyList<StateIdentifier> OpenStates => openStates.Value;
@@ -31,17 +31,20 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
 
     public bool IsOpen(StateIdentifier state) => openStates.Value.Contains(state);
 
-    /// <summary>Its screen moves by itself.</summary>
-    public bool IsBusy(StateIdentifier state) => busyStates.Contains(state);
+    /// <summary>Something happens there that the player is to see.</summary>
+    public bool IsBusy(StateIdentifier state) => busyStates.Any(busy => busy.State.Equals(state) && busy.Reason.Exists());
 
-    /// <summary>What waits until nothing lies over this state waits until then, too. When it is left, it is no longer busy.</summary>
-    public void SetBusy(StateIdentifier state, bool isBusy)
+    /// <summary>What waits until nothing lies over this state waits until it is no longer busy, too.</summary>
+    /// <param name="state">It isn't when it has been left, either.</param>
+    /// <param name="reason">Several can keep it busy, each as long as it is there.</param>
+    /// <param name="isBusy">Off: this one does no longer.</param>
+    public void SetBusy(StateIdentifier state, RunaObject reason, bool isBusy)
     {
         if (isBusy)
         {
-            busyStates.Add(state);
+            busyStates.Add((state, reason));
         }
-        else if (busyStates.Remove(state))
+        else if (busyStates.Remove((state, reason)))
         {
             CheckQueuedStates();
         }
@@ -220,7 +223,7 @@ public sealed partial class StateMachine : BootstrapServiceBase<StateMachine>, I
         }
 
         openStates.Remove(state);
-        busyStates.Remove(state);
+        busyStates.RemoveWhere(busy => busy.State.Equals(state));
         UpdateOpenStateOrder();
         TellUncovered(state);
         handle.Unload();

@@ -13,6 +13,10 @@ public sealed class LivesVariables
     /// <summary>Each fills the lives once.</summary>
     public readonly WalletProductVariable refills = new(ProductIds.LifeRefill);
 
+    /// <summary>Those that run came out of a box that the player hasn't opened. The hearts don't give them away.</summary>
+    [WrittenByOthers]
+    public readonly BoolVariable areEndlessLivesInBox = new();
+
     /// <summary>Time in which lives don't run out, as the store sells it.</summary>
     public readonly ConsumableRuleVariableDefinition infiniteLives6Hours = new(ProductIds.InfiniteLives, "infinite_lives_6h");
 }

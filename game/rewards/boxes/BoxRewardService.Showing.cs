@@ -5,6 +5,9 @@ namespace Rackmoor;
 /// <summary>Shows the boxes that wait: one after the other over the same darkness, whoever has given them.</summary>
 public sealed partial class BoxRewardService
 {
+    /// <summary>In seconds. So long the player can watch his coins before something else opens.</summary>
+    private const float CountingTime = 0.7f;
+
     private bool isShowing;
 
     private static StateIdentifier Darkness => StateIdentifier.BoxRewardFadeOverlay;
@@ -57,7 +60,7 @@ public sealed partial class BoxRewardService
                 Opening.Exit(ignoreCustomExitCallback: true);
                 if (!HasWaiting)
                 {
-                    CountCoins();
+                    TellCounters();
                     Darkness.Exit();
                 }
 
@@ -70,15 +73,21 @@ public sealed partial class BoxRewardService
         finally
         {
             isShowing = false;
-            CountCoins();
+            TellCounters();
             Darkness.Exit();
         }
     }
 
-    /// <summary>All but those of the boxes that still wait.</summary>
-    private void CountCoins()
+    /// <summary>The player has seen all that he got, but for the boxes that still wait.</summary>
+    private void TellCounters()
     {
-        Wallet.coinUpdateAnimationDelay.Value = 0;
-        Wallet.coinsInBoxes.Value = boxRewardsVariable.Coins;
+        EndlessInBox.Value &= HasWaiting;
+        if (Wallet.coinsInBoxes.Value != boxRewardsVariable.Coins)
+        {
+            Wallet.coinUpdateAnimationDelay.Value = 0;
+            Wallet.coinsInBoxes.Value = boxRewardsVariable.Coins;
+            StateMachine.Instance.SetBusy(StateIdentifier.SagaMapState, this, true);
+            Tween.After(CountingTime, () => StateMachine.Instance.SetBusy(StateIdentifier.SagaMapState, this, false));
+        }
     }
 }

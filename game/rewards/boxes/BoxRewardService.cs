@@ -13,6 +13,8 @@ public sealed partial class BoxRewardService : BootstrapServiceBase<BoxRewardSer
 
     private static WalletVariables Wallet => WalletVariables.Instance;
 
+    private static BoolVariable EndlessInBox => LivesVariables.Instance.areEndlessLivesInBox;
+
     public override void Initialize()
     {
         DebugMenu.RegisterDebuggableObject(this);
@@ -35,8 +37,9 @@ public sealed partial class BoxRewardService : BootstrapServiceBase<BoxRewardSer
     /// <param name="noteCollected">Saves together with it that it has been paid, so that it never is again.</param>
     public void AddRewardToQueue(RewardData reward, Action? noteCollected = null)
     {
-        // The counters must not count them when they reach the wallet.
+        // Before they are paid: the counters must not tell what the player hasn't seen.
         Wallet.coinsInBoxes.Value += reward.Coins;
+        EndlessInBox.Value |= !LivesService.Instance.HasInfiniteLivesModifier;
         PlayerDataService.Instance.SaveTogether(() =>
         {
             reward.AddToThePlayer();
@@ -45,6 +48,7 @@ public sealed partial class BoxRewardService : BootstrapServiceBase<BoxRewardSer
                 noteCollected?.Invoke();
             }
         });
+        EndlessInBox.Value &= LivesService.Instance.HasInfiniteLivesModifier;
         if (reward.HasPrizes)
         {
             reward.SetAnimationSettings(reward.OpenBoxAnimationSettings ?? new());
@@ -95,7 +99,7 @@ public sealed partial class BoxRewardService : BootstrapServiceBase<BoxRewardSer
     private void DropBoxes()
     {
         boxRewardsVariable.ResetVariable();
-        Wallet.coinsInBoxes.Value = 0;
+        TellCounters();
         Opening.Exit();
     }
 }

@@ -9,7 +9,7 @@ public sealed class SagaMapInputBlocker : SceneComponent
         set
         {
             Node.IsActive = value;
-            StateMachine.Instance.SetBusy(StateIdentifier.SagaMapState, value);
+            StateMachine.Instance.SetBusy(StateIdentifier.SagaMapState, this, value);
         }
     }
 }

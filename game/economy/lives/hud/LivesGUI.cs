@@ -24,6 +24,9 @@ public sealed partial class LivesGUI : SceneComponent
 
     private static LivesService Service => LivesService.Instance;
 
+    /// <summary>Not before the player has seen them: they may come out of a box.</summary>
+    private static bool IsEndless => Service.HasInfiniteLivesModifier && !LivesVariables.Instance.areEndlessLivesInBox.Value;
+
     public static TextStyle OnHeart(float size) => TextStyles.Heading(size, Color.White, Color.Hex("#8E0C30"));
 
     /// <summary>The heart in the bar of the menus: it leads to more.</summary>
@@ -82,9 +85,9 @@ public sealed partial class LivesGUI : SceneComponent
     }
 
     public void UpdateTimer() =>
-        refillTimerText?.Text = Service.HasInfiniteLivesModifier ? Service.DisplayInfiniteLivesRemainingTime() : Service.DisplayTimeToNextLife;
+        refillTimerText?.Text = IsEndless ? Service.DisplayInfiniteLivesRemainingTime() : Service.DisplayTimeToNextLife;
 
-    public void SetLivesAmountText(string text) => livesAmountText?.Text = Service.HasInfiniteLivesModifier ? "" : text;
+    public void SetLivesAmountText(string text) => livesAmountText?.Text = IsEndless ? "" : text;
 
     public void HideText()
     {
@@ -107,6 +110,7 @@ public sealed partial class LivesGUI : SceneComponent
         AtEnd(() => Service.OnModifierAddedEvent -= OnModifierChanged);
         Service.OnModifierDeletedEvent += OnModifierChanged;
         AtEnd(() => Service.OnModifierDeletedEvent -= OnModifierChanged);
+        this.FollowChanges(LivesVariables.Instance.areEndlessLivesInBox, _ => ShowHeart());
         ShowHeart();
     }
 
@@ -129,7 +133,7 @@ public sealed partial class LivesGUI : SceneComponent
     /// <summary>The infinite one or the one with a number.</summary>
     private void ShowHeart()
     {
-        var isInfinite = Service.HasInfiniteLivesModifier;
+        var isInfinite = IsEndless;
         refillTimerLabel?.Text = (isInfinite ? LocalizationKeys.LIVES_WALLET_POPUP_INFINITE_LABEL : LocalizationKeys.LIVES_WALLET_POPUP_NEXT_LIFE_LABEL).Localize();
         livesAmountText?.Node.IsActive = !isInfinite;
         infiniteIcon?.IsActive = isInfinite;
@@ -139,7 +143,7 @@ public sealed partial class LivesGUI : SceneComponent
 
     private void UpdateAmount(bool isAnimated)
     {
-        if (livesAmountText is null || Service.HasInfiniteLivesModifier)
+        if (livesAmountText is null || IsEndless)
         {
             return;
         }
