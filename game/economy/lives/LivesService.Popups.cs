@@ -19,16 +19,17 @@ public sealed partial class LivesService
 
     private void OnMapEntered() => ResumableSurrogate.StartResumable(OfferOnMap());
 
-    /// <summary>The map closes what is open when it comes, and shows itself a moment later.</summary>
+    /// <summary>What a match has brought comes first.</summary>
     private IEnumerator OfferOnMap()
     {
-        yield return StateIdentifier.SagaMapState.WaitBeOpenEnumerator();
-        while (BlackOverlayService.Instance.IsBlockingInput)
+        var map = StateIdentifier.SagaMapState;
+        yield return map.WaitBeOpenEnumerator();
+        while (map.IsOpen() && (!map.IsFocused() || StateMachine.Instance.IsBusy(map) || BlackOverlayService.Instance.IsBlockingInput))
         {
             yield return null;
         }
 
-        if (StateIdentifier.SagaMapState.IsOpen())
+        if (map.IsOpen())
         {
             TryOpenOutOfLivesPopup();
         }

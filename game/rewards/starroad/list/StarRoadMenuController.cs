@@ -23,8 +23,12 @@ public sealed class StarRoadMenuController : SceneComponent
             new SafeArea(),
             CurrencyNode.Create(Place.At(0, 1, 176, 44, 50, -32)),
             Counter.Create(Icons.Star, Counter.Write(StarRoadSystem.TotalStarsWon), place: Place.At(0, 1, 130, 44, 276, -32)),
-            Ribbon.Create(LocalizationKeys.STAR_ROAD_TITLE.Localize(), Place.At(0.5f, 1, 420, 84, 0, -26)),
-            new SceneNode("Message", Place.At(0.5f, 1, 900, 44, 0, -130)) { new Label { Text = LocalizationKeys.STAR_ROAD_HEADER_MESSAGE.Localize(), Style = TextStyles.Counter with { Size = 30 }, MinSize = 18 } },
+            new SceneNode("Heading", Place.Fill())
+            {
+                new StageForPrize(),
+                Ribbon.Create(LocalizationKeys.STAR_ROAD_TITLE.Localize(), Place.At(0.5f, 1, 420, 84, 0, -26)),
+                new SceneNode("Message", Place.At(0.5f, 1, 900, 44, 0, -130)) { new Label { Text = LocalizationKeys.STAR_ROAD_HEADER_MESSAGE.Localize(), Style = TextStyles.Counter with { Size = 30 }, MinSize = 18 } },
+            },
             IconButton.Create(Glyphs.Close, ButtonColor.Red, () => StateIdentifier.StarRoadState.Exit(), Place.At(1, 1, 74, 74, -26, -22)),
         },
     };
