@@ -19,7 +19,7 @@ public sealed partial class Match
 
     public bool IsOutOfTurnsState() => Service.CurrentMatchState == MatchState.LossOutOfTurns;
 
-    /// <summary>Whether the player has tried this level before, and not won it since.</summary>
+    /// <summary>Whether the player has tried this level before.</summary>
     public bool HasAttempted() => Attempts.HasAttempted(LevelIndex);
 
     public void ResetLevelAttempted() => Attempts.Remove(LevelIndex);

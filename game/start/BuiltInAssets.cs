@@ -64,7 +64,7 @@ public sealed class BuiltInAssets
             new RewardService(),
             new BoxRewardService(),
             new MysteryBoxesService(),
-            new CrownsService(),
+            new CrownsService { initializeConfigurationOperation = startUp.configuration },
             new TournamentsService(),
             new LeaguesService(),
             new AppleSignInService(),

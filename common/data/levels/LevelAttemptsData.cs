@@ -2,7 +2,7 @@ using static Korvelin.Rackmoor.PlayerDataService;
 
 namespace Rackmoor;
 
-/// <summary>The levels that the player has tried and not won since. Levels count from 0.</summary>
+/// <summary>The levels that the player has tried. Levels count from 0.</summary>
 public sealed class LevelAttemptsData : IRecord
 {
     private readonly List<LevelAttemptData> levelAttempts = [];
@@ -48,7 +48,7 @@ public sealed class LevelAttemptData(int levelNumber) : IRecord
 
     public int Attempts { get; set; }
 
-    /// <summary>The player plays for the level's crown.</summary>
+    /// <summary>The one try for the level's crown is used up.</summary>
     public bool CrownActive { get; set; }
 
     public void NameFields(RecordFields fields)
