@@ -14,7 +14,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Screen(nameof(GameplayState)),
 
         // What opens by itself on the map: one after the other, in this order, when the map has come to rest.
-        Step(nameof(TimelineState)),
+        After(nameof(TimelineState), nameof(CrownRewardAnimationState)),
         Step(nameof(CrownRewardAnimationState)),
         Prize(nameof(CityUnlockPrizePopupState)),
         Popup(nameof(LeaguesPopupState), requiredOnTop: nameof(SagaMapState)),
@@ -111,6 +111,14 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
     /// <param name="name">Its own.</param>
     /// <param name="requiredOnTop">It waits until nothing lies over one of these states.</param>
     private static StateIdentifier Step(string name, params string[] requiredOnTop) => new() { name = name, requirements = OnTop(requiredOnTop) };
+
+    /// <param name="name">Its own.</param>
+    /// <param name="other">It waits until this one has closed.</param>
+    private static StateIdentifier After(string name, string other) => new()
+    {
+        name = name,
+        requirements = OnTop([other])! with { parentStatesCheck = ParentStatesRequirements.NoneOfTheStatesAreOpen },
+    };
 
     /// <summary>Its popup says what Esc does.</summary>
     /// <param name="name">Its own.</param>

@@ -33,6 +33,7 @@ public sealed class PlayerProfilePopup : Popup
         {
             new Image { Picture = new NameBanner() },
             Avatar.Create(Icons.Fox, place: Place.At(0, 0.5f, 146, 146, 18)),
+            PlayerCrowsCountDisplayGUI.Create(Place.At(0, 0, 110, 38, 36, -6)),
             new SceneNode("Name", Place.Fill(190, 0, 112)) { popup.nameText },
             popup.nameEditButton,
         };

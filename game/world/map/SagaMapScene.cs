@@ -80,11 +80,11 @@ public static class SagaMapScene
                     },
                 },
             },
-            ComposeControls(map),
+            ComposeControls(map, camera),
         ];
     }
 
-    private static SceneNode ComposeControls(SagaMap map) => new("Journey", Place.Fill())
+    private static SceneNode ComposeControls(SagaMap map, Camera camera) => new("Journey", Place.Fill())
     {
         new Canvas(),
         new KVCanvasScaler(),
@@ -128,6 +128,7 @@ public static class SagaMapScene
             map.animationsManager.director,
         },
         new SceneNode("Input blocker", Place.Fill()) { new NonDrawingGraphic(), map.inputBlocker },
+        CrownRewardLook.Compose(camera),
     };
 
     /// <summary>Buttons that leave the screen this way while the player flies.</summary>

@@ -35,6 +35,9 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
 
     public event Action<int>? OnLevelClickEvent;
 
+    /// <summary>It came out of its pool for a level.</summary>
+    public event Action? OnInitializedEvent;
+
     public CityPrizeController CityPrizeController => GetComponent<CityPrizeController>()!;
 
     /// <summary>What the player reads.</summary>
@@ -82,6 +85,7 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
         Node.GetComponentsInChildren<LevelTextFiller>(includeInactive: true).ForEach(filler => filler.UpdateText(this));
         GetComponent<LevelDifficultyGUI>()!.Show(levelNumber);
         OnLevelClickEvent = onLevelClick;
+        OnInitializedEvent?.Invoke();
     }
 
     public void InitializeCityPrize(LevelSettings levelSettings) => CityPrizeController.Initialize(levelSettings);

@@ -28,7 +28,7 @@ public static class LevelLauncherLook
 
     public static SceneNode Compose()
     {
-        var launcher = new LevelLauncher();
+        var (launcher, crown) = (new LevelLauncher(), new CrownGUI());
         var locked = GameButton.Create(Locked, new SceneNode("Lock", Place.Centre(50, 50)) { new Image { Picture = Glyphs.Lock } }, ButtonColor.Blue, isRound: true, null, Place.Centre(Size, Size));
         locked.GetComponent<Button>()!.Interactable = false;
         var stars = new SceneNode(Stars, Place.Centre(0, 0)) { new SceneNode("Shine", Place.Centre(230, 230, 0, 54)) { new Image { Picture = Sunburst.Gold, IsHitTarget = false } } };
@@ -47,9 +47,13 @@ public static class LevelLauncherLook
         {
             new SceneNode(Wave, Place.Centre(NewestSize + 56, NewestSize + 56)) { new Image { Picture = new Ring(), Color = Color.White.WithAlpha(0), IsHitTarget = false } },
             launcher,
+            crown,
+            crown.Flash,
+            crown.Back,
             CreateButton(launcher, Open, ButtonColor.Blue, Size),
             locked,
             CreateButton(launcher, Newest, ButtonColor.Orange, NewestSize),
+            crown.Front,
             stars,
             new LevelDifficultyGUI(),
             new CityPrizeController(launcher),

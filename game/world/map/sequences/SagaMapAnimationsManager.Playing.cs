@@ -58,6 +58,9 @@ public sealed partial class SagaMapAnimationsManager
         director.Played -= OnPlayed;
         director.Stopped -= OnStopped;
         StateMachine.UnsubscribeToStateEnter(StateIdentifier.TimelineState, OnTimelineStateEntered);
+
+        // It may still wait for a crown.
+        StateIdentifier.TimelineState.Dequeue();
         StopSkipping();
     }
 
@@ -79,7 +82,7 @@ public sealed partial class SagaMapAnimationsManager
 
         if (timelineData is { IsLevelUnlock: true, ToLevel: { } opening })
         {
-            opening.State = LevelLauncher.States.Star0;
+            opening.State = LevelLauncher.States.Locked;
             playerPin.SetCurrentLevelLauncher(timelineData.FromLevel);
         }
 
@@ -87,7 +90,16 @@ public sealed partial class SagaMapAnimationsManager
         yield return null;
     }
 
-    private void OnTimelineStateEntered(StateIdentifier state) => director.PlayFromBeginning();
+    private void OnTimelineStateEntered(StateIdentifier state)
+    {
+        // Until now the player may have watched a crown come down.
+        if (timelineData is { IsLevelUnlock: true, ToLevel: { } opening })
+        {
+            opening.State = LevelLauncher.States.Star0;
+        }
+
+        director.PlayFromBeginning();
+    }
 
     private void OnPlayed(TrackPlayer player)
     {

@@ -48,13 +48,12 @@ public sealed partial class SagaMapAnimationsManager : SceneComponent
             PlaySequence(sequence);
             if (timelineData.IsCityUnlock)
             {
-                timelineData.FromLevel?.CityPrizeController.HandleCityUnlock(cityUnlockDelay, null, isFinalLevel: true);
+                StartRoutine(UnlockLastCityEnumerator());
             }
         }
         else
         {
-            timelineData.Clear();
-            inputBlocker.IsActive = false;
+            StartRoutine(ReleaseMapEnumerator());
         }
     }
 
@@ -106,6 +105,22 @@ public sealed partial class SagaMapAnimationsManager : SceneComponent
             yield return StateIdentifier.TimelineState.WaitBeOpenEnumerator();
             timelineData.ToLevel?.CityPrizeController.HandleCityUnlock(cityUnlockDelay, fogOfWarController.CleanCityFog, isFinalLevel: false);
         }
+    }
+
+    private IEnumerator UnlockLastCityEnumerator()
+    {
+        yield return StateIdentifier.TimelineState.WaitBeOpenEnumerator();
+        timelineData.FromLevel?.CityPrizeController.HandleCityUnlock(cityUnlockDelay, null, isFinalLevel: true);
+    }
+
+    /// <summary>There is nothing to play. A crown comes all the same.</summary>
+    private IEnumerator ReleaseMapEnumerator()
+    {
+        listeners.Value.BeforeAnimation?.Invoke(timelineData);
+        yield return StateIdentifier.CrownRewardAnimationState.WaitExitEnumerator();
+        timelineData.Clear();
+        inputBlocker.IsActive = false;
+        MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
     }
 
     private IEnumerator PlayLevelUnlockSequenceFromTourUnlockEnumerator()
