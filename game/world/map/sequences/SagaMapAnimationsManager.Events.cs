@@ -14,6 +14,7 @@ public sealed partial class SagaMapAnimationsManager
         remove => listeners.Value.CachedData -= value;
     }
 
+    /// <summary>The map is about to show what a match has brought. There may be no sequence for it.</summary>
     public static event AnimationManagerDelegate? OnBeforeAnimation
     {
         add => listeners.Value.BeforeAnimation += value;

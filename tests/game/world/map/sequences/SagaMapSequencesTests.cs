@@ -112,7 +112,7 @@ public sealed class SagaMapSequencesTests : IDisposable
     {
         game.Play();
         game.StepUntil(() => SagaMapService.Instance?.SagaMapInstance is { IsMapLoaded: true } && !BlackOverlayService.Instance.IsBlockingInput);
-        SagaMapAnimationsManager.OnBeforeAnimation += _ => played = Map.animationsManager.director.Asset!.name;
+        SagaMapAnimationsManager.OnBeforeAnimation += _ => played = Map.animationsManager.director.Asset?.name ?? "";
     }
 
     private void Win(int level, int? starsBefore, int? waiting = null)
