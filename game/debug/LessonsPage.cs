@@ -23,6 +23,7 @@ public static class LessonsPage
             Begin("Undo, after a miss", () => FTUETracker.FtueForcedUndoTracker, 6),
             Begin("White ball", () => FTUETracker.FtueRepositionTracker, 7),
             Begin("Late balls", () => FTUETracker.FtueVariantTrackerSpawn, 8),
+            new BeginCrownLessonCommand { name = "Crown", lesson = () => FTUETracker.FtueCrownTracker, level = 9 },
             BeginOnMap("Name", () => FTUETracker.FtuePickYourNameTracker, 10),
             Begin("Lit pocket", () => FTUETracker.FtueVariantTrackerPocket, 11),
             BeginOnMap("Tournaments", () => FTUETracker.FtueTournamentsTracker, 13),

@@ -5,12 +5,13 @@ public static class GameplayScene
 {
     public const string Name = "Gameplay";
 
-    public static SceneTemplate CreateTemplate() => new(Name, Compose);
+    /// <param name="notes">What other fields of the game show over the display.</param>
+    public static SceneTemplate CreateTemplate(params Func<SceneNode>[] notes) => new(Name, () => Compose(notes));
 
-    public static IEnumerable<SceneNode> Compose() =>
+    public static IEnumerable<SceneNode> Compose(params Func<SceneNode>[] notes) =>
     [
         ComposeTable(new() { winPopup = StateIdentifier.WinState, outOfTurnsPopup = StateIdentifier.OutOfTurnsState, outOfTurnsAdPopupBlueprint = StateIdentifier.OutOfTurnsAdState }),
-        MatchHud.Compose(),
+        MatchHud.Compose(notes.Select(compose => compose())),
         new("State") { new EnterStateIdentifier(StateIdentifier.GameplayState) },
     ];
 

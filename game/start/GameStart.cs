@@ -18,7 +18,7 @@ public static class GameStart
         // The first one is where the game begins.
         Application.Scenes.Register(LoadingScene.CreateTemplate());
         Application.Scenes.Register(SagaMapScene.CreateTemplate());
-        Application.Scenes.Register(GameplayScene.CreateTemplate());
+        Application.Scenes.Register(GameplayScene.CreateTemplate(CrownReminderLook.Compose));
         Application.Scenes.Register(ContentUpdateScene.CreateTemplate());
         var assets = new BuiltInAssets(firstLevel);
         assets.environment.Value = environment;

@@ -48,6 +48,7 @@ public static class StateScreens
         FtueAimBoostState.PopupBlueprint = new(BoosterLessons.ComposeAimBoost);
         FtueForcedUndoState.PopupBlueprint = new(BoosterLessons.ComposeUndo);
         FtueRepositionState.PopupBlueprint = new(FTUERepositionPopup.Compose);
+        FtueCrownState.PopupBlueprint = new(FTUECrownPopup.Compose);
 
         FtueFirstTimeOnSagamapState.PopupBlueprint = new(FTUEFirstTimeInSagamapPopup.Compose);
         FtueStarRoadReadyState.PopupBlueprint = new(StarRoadLessons.ComposeReady);

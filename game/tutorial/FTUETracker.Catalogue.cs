@@ -23,6 +23,8 @@ public abstract partial class FTUETracker
 
     public static FTUEPocketVariantTracker FtueVariantTrackerPocket => Find<FTUEPocketVariantTracker>();
 
+    public static FTUECrownTracker FtueCrownTracker => Find<FTUECrownTracker>();
+
     public static FTUEFirstTimeInSagamapTracker FtueFirstTimeInSagamapTracker => Find<FTUEFirstTimeInSagamapTracker>();
 
     public static FTUEStarRoadReadyTracker FtueStarRoadReadyTracker => Find<FTUEStarRoadReadyTracker>();

@@ -60,6 +60,7 @@ public sealed class FTUETrackers : AssetCollection<FTUETracker>
             new FTUEPickYourNameTracker { name = nameof(FTUETracker.FtuePickYourNameTracker), triggers = [onMap], popupState = StateIdentifier.FtuePickYourNameState },
             new FTUETournamentsTracker { name = nameof(FTUETracker.FtueTournamentsTracker), triggers = [onMap], popupState = StateIdentifier.TournamentsIntroductionPopupState, maxUnlockedLevel = 12 },
             new FTUEPocketVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerPocket), triggers = [firstTurnReady], popupState = StateIdentifier.FtuePocketState },
+            new FTUECrownTracker { name = nameof(FTUETracker.FtueCrownTracker), triggers = [firstTurnReady], popupState = StateIdentifier.FtueCrownState },
         ];
     }
 }

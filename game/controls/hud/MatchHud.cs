@@ -6,7 +6,8 @@ public static class MatchHud
     private const float Height = 96;
     private const float Margin = 18;
 
-    public static SceneNode Compose()
+    /// <param name="notes">They lie over all the rest, where each wants to.</param>
+    public static SceneNode Compose(params IEnumerable<SceneNode> notes)
     {
         var turns = TurnCounter.Create(Place.At(0, 1, 230, Height, Margin, -Margin));
         var goal = new SceneNode("Goal", Place.At(0, 1, 220, Height, 2 * Margin + 230, -Margin)) { new Image { Picture = new GlassPlate() }, new UIMark(UITag.GameStats) };
@@ -39,6 +40,7 @@ public static class MatchHud
                 SpecialShotBanner.Create(Place.At(0.5f, 1, 700, 130, 0, -200)),
                 FlyingExtraShot.Create(turns.FindChild("Ball")!.Rect),
                 FlyingTurns.Create(turns.FindChild("Ball")!.Rect, score.FindChild("Star bar")!.FindChild("Track")!.Rect),
+                new SceneNode("Notes", Place.Fill()) { notes },
                 new SceneNode("Places", Place.Fill()) { CreatePlaces(coins.Rect, score.Rect, boosters) },
             },
         };

@@ -9,7 +9,7 @@ public abstract class LessonCommand : Command
 }
 
 /// <summary>One in a match. Its gift comes again, too.</summary>
-public sealed class BeginLessonCommand : LessonCommand
+public class BeginLessonCommand : LessonCommand
 {
     /// <summary>Counts from 1.</summary>
     public required int level;
@@ -31,6 +31,16 @@ public sealed class BeginLessonCommand : LessonCommand
         }
 
         new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(level - 1)!).Execute();
+    }
+}
+
+/// <summary>The level's crown is to be had again.</summary>
+public sealed class BeginCrownLessonCommand : BeginLessonCommand
+{
+    public override void Execute()
+    {
+        CrownsService.Instance.GiveBack(level - 1);
+        base.Execute();
     }
 }
 

@@ -28,6 +28,9 @@ public sealed class WatchSequenceCommand : LoadSceneCommand
     /// <summary>He has flown on, without his pin.</summary>
     public bool isInNextTour;
 
+    /// <summary>On: each match that was won has brought its crown.</summary>
+    public ToggleCommand? bringsCrown;
+
     public WatchSequenceCommand() => (scene, shouldFade) = (SagaMapScene.Name, true);
 
     protected override void OnLeave()
@@ -47,6 +50,10 @@ public sealed class WatchSequenceCommand : LoadSceneCommand
         if (isWon)
         {
             MatchOutcome.RecordWin(stars);
+            if (bringsCrown is { Active: true })
+            {
+                CrownsService.Instance.EarnAgain(level(world));
+            }
         }
 
         if (isInNextTour)

@@ -1,10 +1,11 @@
-using Korvelin.Core;
+using Korvelin.Localization;
 
 namespace Rackmoor;
 
 /// <summary>Shows on the map that a level's crown was won: before all else that the match has brought.</summary>
 public sealed class CrownRewardAnimation : SceneComponent
 {
+    public required Ribbon ribbon;
     public required Label levelNumberText;
 
     /// <summary>Seen only while the state is open.</summary>
@@ -76,6 +77,7 @@ public sealed class CrownRewardAnimation : SceneComponent
     /// <summary>Those of the first levels never come so far.</summary>
     private void ShowCrown()
     {
+        ribbon.SetTitleAndSubtitle(LocalizationKeys.SAGAMAP_CROWNREWARD_TITLE.Localize(), LocalizationKeys.SAGAMAP_CROWNREWARD_SUBTITLE.Localize());
         screen.IsActive = true;
         AudioEvents.CrownRewardAudioEvent.Trigger();
     }

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Korvelin.Localization;
 using SkiaSharp;
 
 namespace Rackmoor;
@@ -13,6 +12,7 @@ public static class CrownRewardLook
     public static SceneNode Compose(Camera mapCamera)
     {
         var number = new Label { Style = TextStyles.OnButton(ButtonColor.Blue, 62), MinSize = 30 };
+        var ribbon = Ribbon.CreateMoving("", "", Place.Centre(520, 104, 0, -196));
         var flight = new CrownFlight { mapCamera = mapCamera };
         var screen = new SceneNode("Screen", Place.Fill())
         {
@@ -22,7 +22,7 @@ public static class CrownRewardLook
                 new SceneNode("Dusk", Place.Fill()) { new Image { Picture = new Dusk() } },
                 new SceneNode("Rays", Place.Centre(900, 900, 0, 40)) { new TurningRays { Color = Color.Hex("#FFD15E") } },
                 new SceneNode("Level", Place.Centre(132, 132, 0, -62)) { new Image { Picture = new ButtonFace(ButtonColor.Blue, IsRound: true) }, new SceneNode("Number", Place.Fill(10, 0, 10)) { number } },
-                Ribbon.CreateMoving(LocalizationKeys.SAGAMAP_CROWNREWARD_TITLE.Localize(), LocalizationKeys.SAGAMAP_CROWNREWARD_SUBTITLE.Localize(), Place.Centre(520, 104, 0, -196)),
+                ribbon,
             },
             new SceneNode(CrownRewardTimeline.Sky, Place.Centre(0, 0, 0, 92))
             {
@@ -34,7 +34,7 @@ public static class CrownRewardLook
         {
             new TrackPlayer(),
             new SignalReceiver(),
-            new CrownRewardAnimation { screen = screen, levelNumberText = number, flight = flight },
+            new CrownRewardAnimation { screen = screen, ribbon = ribbon.GetComponent<Ribbon>()!, levelNumberText = number, flight = flight },
             screen,
         };
     }

@@ -12,13 +12,13 @@ public sealed partial class CrownsService
         SetTryUsed(level, false);
     }
 
-    /// <summary>As after a win on the first try, for the map to show.</summary>
+    /// <summary>As after a win on the first try. The map shows that of a first level, too.</summary>
     public void EarnAgain(int level)
     {
         GiveBack(level);
         UseTry(level);
         EarnCrownOnLevel(level);
-        (lastCrownAttemptLevel, isUnderMinimumLevel) = (level, level < minimumLevelForEnable);
+        (lastCrownAttemptLevel, isUnderMinimumLevel) = (level, false);
     }
 
     [DebuggableAction("Add attempt on current level")]

@@ -54,6 +54,7 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
         ResumableSurrogate.StartResumable(ReadSettings());
         MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered += ForgetAttempt;
         MatchVariables.Instance.onMatchStart.OnTriggered += OnMatchStart;
+        SessionVariables.Instance.onProgressSettled.OnTriggered += ForceFirstLevelsCrowns;
         PlayerDataService.Instance.OnPlayerDataReplacedEvent += ForceFirstLevelsCrowns;
 
         // Any later win brings those of the first levels: they can't be lost.
@@ -88,7 +89,6 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
     {
         yield return initializeConfigurationOperation.WaitForCompletionEnumerator();
         minimumLevelForEnable = ConfigurationService.Get<CrownsSettings>()[CrownsSettings.MinimumLevel].LevelNumber;
-        ForceFirstLevelsCrowns();
     }
 
     private void ForgetAttempt() => lastCrownAttemptLevel = NoLevel;

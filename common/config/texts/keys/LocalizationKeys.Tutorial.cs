@@ -37,6 +37,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey FTUE_LABEL_VARIANT_POCKET = new("ftue_label_variant_pocket");
     public static readonly LocalizedKey FTUE_TITLE_VARIANT_SPAWN = new("ftue_title_variant_spawn");
     public static readonly LocalizedKey FTUE_LABEL_VARIANT_SPAWN = new("ftue_label_variant_spawn");
+    public static readonly LocalizedKey FTUE_CROWN_LABEL = new("ftue_crown_label");
     public static readonly LocalizedKey FTUE_CITY_CONQUER_DESCRIPTION = new("ftue_city_conquer_description");
     public static readonly LocalizedKey FTUE_SAGAMAP_FIRSTTIME = new("ftue_sagamap_firsttime");
     public static readonly LocalizedKey FTUE_STAR_ROAD_LABEL = new("ftue_star_road_label");

@@ -68,7 +68,7 @@ public sealed class TournamentPointsTests : IDisposable
         GameplayService.Instance.SetCurrentMatchState(end);
         if (hasCrown)
         {
-            CrownsService.Instance.DispatchOnCrownEarned(level);
+            CrownsService.Instance.EarnAgain(level);
         }
 
         run.Game.Step(3);

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -11,7 +12,23 @@ public sealed class SagaMapSequencesTests : IDisposable
     private const int EndOfTour = 29;
     private const int EndOfWorld = 39;
 
+    /// <summary>How many stars the level had before, and what the map plays and shows then.</summary>
+    private static readonly ImmutableArray<(int Level, int? StarsBefore, string Sequence, string Then)> Ways =
+    [
+        (5, null, "LevelUnlock", "card of Level_07"),
+        (EndOfCity, null, "CityUnlock", "city popup"),
+        (EndOfTour, null, "TourUnlock", "pin waits"),
+        (EndOfWorld, null, "FinalLevel", "city popup"),
+        (5, 1, "LevelRetried", "card of Level_07"),
+        (EndOfTour, 1, "LevelRetried", "pin waits"),
+        (EndOfWorld, 1, "FinalLevel", "pin on 39"),
+        (5, 3, "PlayerPinJump", "card of Level_07"),
+        (EndOfTour, 3, "PlayerPinJump", "pin waits"),
+        (EndOfWorld, 3, "", "pin on 39"),
+    ];
+
     private readonly HeadlessGame game = new();
+    private readonly ToggleCommand crown = new();
     private string played = "";
 
     private static SagaMap Map => SagaMapService.Instance.SagaMapInstance!;
@@ -26,21 +43,8 @@ public sealed class SagaMapSequencesTests : IDisposable
     [Fact]
     public void EachWayToWinALevelHasItsSequence()
     {
-        (int Level, int? StarsBefore, string Sequence, string Then)[] cases =
-        [
-            (5, null, "LevelUnlock", "card of Level_07"),
-            (EndOfCity, null, "CityUnlock", "city popup"),
-            (EndOfTour, null, "TourUnlock", "pin waits"),
-            (EndOfWorld, null, "FinalLevel", "city popup"),
-            (5, 1, "LevelRetried", "card of Level_07"),
-            (EndOfTour, 1, "LevelRetried", "pin waits"),
-            (EndOfWorld, 1, "FinalLevel", "pin on 39"),
-            (5, 3, "PlayerPinJump", "card of Level_07"),
-            (EndOfTour, 3, "PlayerPinJump", "pin waits"),
-            (EndOfWorld, 3, "", "pin on 39"),
-        ];
         Start();
-        foreach (var (level, starsBefore, sequence, then) in cases)
+        foreach (var (level, starsBefore, sequence, then) in Ways)
         {
             foreach (var waiting in new int?[] { null, 20 })
             {
@@ -49,6 +53,33 @@ public sealed class SagaMapSequencesTests : IDisposable
                 Assert.Equal((level, starsBefore, waiting, sequence, then), (level, starsBefore, waiting, played, Describe()));
                 Assert.Equal(starsBefore is null ? WaitsOn(level) : waiting ?? -1, Waiting.UnlockingLevelNumber);
             }
+        }
+    }
+
+    /// <summary>A click leads to its end.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ACrownComesBeforeEachSequence(bool isClicked)
+    {
+        Start();
+        crown.Execute();
+        foreach (var (level, starsBefore, sequence, then) in Ways)
+        {
+            Win(level, starsBefore);
+            game.StepUntil(StateIdentifier.CrownRewardAnimationState.IsOpen);
+            var (wearsCrown, start) = (Map.GetLevelLauncherData(level)!.LevelLauncher!.Node.FindChild("Crown")!, Application.Time.Now);
+            game.Pass(0.5);
+            Assert.False(wearsCrown.IsActive || StateIdentifier.TimelineState.IsOpen());
+            if (isClicked)
+            {
+                Player.Click(new Vector2(800, 300));
+            }
+
+            game.StepUntil(() => wearsCrown.IsActive && !StateIdentifier.CrownRewardAnimationState.IsOpen());
+            Assert.InRange(Application.Time.Now - start, isClicked ? 0.5 : 2.1, isClicked ? 0.6 : 2.3);
+            WaitForEnd();
+            Assert.Equal((level, starsBefore, sequence, then), (level, starsBefore, played, Describe()));
         }
     }
 
@@ -119,7 +150,7 @@ public sealed class SagaMapSequencesTests : IDisposable
     {
         played = "";
         var before = Map;
-        new WatchSequenceCommand { level = _ => level, isNewest = starsBefore is null, starsBefore = starsBefore ?? 0, waiting = waiting is { } other ? _ => other : null }.Execute();
+        new WatchSequenceCommand { level = _ => level, isNewest = starsBefore is null, starsBefore = starsBefore ?? 0, waiting = waiting is { } other ? _ => other : null, bringsCrown = crown }.Execute();
         game.StepUntil(() => SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true } map && map != before);
     }
 
