@@ -64,7 +64,7 @@ public sealed class BuiltInAssets
             new RewardService(),
             new BoxRewardService(),
             new MysteryBoxesService(),
-            new CrownsService { initializeConfigurationOperation = startUp.configuration },
+            new CrownsService(),
             new TournamentsService(),
             new LeaguesService(),
             new AppleSignInService(),

@@ -1,4 +1,3 @@
-using System.Collections;
 using Korvelin.Configuration;
 
 namespace Rackmoor;
@@ -12,12 +11,9 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
 {
     private const int NoLevel = -1;
 
-    public required InitializeConfigurationOperation initializeConfigurationOperation;
-
     /// <summary>Whoever wins the match that is played gets one.</summary>
     public bool isCurrentMatchCrownWorth;
 
-    private int minimumLevelForEnable;
     private bool isUnderMinimumLevel;
     private int lastCrownAttemptLevel = NoLevel;
     private bool isCrownNotificationEnabled = true;
@@ -31,7 +27,7 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
     /// <summary>The map has to make something of it: those of the first levels come quietly.</summary>
     public bool WillTriggerCrownRewardAnimation => EarnedCrown && !isUnderMinimumLevel;
 
-    public bool HasPassedMinimumLevel => Player.Profile.MaximumUnlockedLevelIndex >= minimumLevelForEnable;
+    public bool HasPassedMinimumLevel => Player.Profile.MaximumUnlockedLevelIndex >= MinimumLevelForEnable;
 
     public bool HasJustAttempted => lastCrownAttemptLevel != NoLevel;
 
@@ -44,6 +40,9 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
     /// <summary>The player should hear that he plays for a crown.</summary>
     public bool CanRemind => isCrownNotificationEnabled && isCurrentMatchCrownWorth && HasPassedMinimumLevel;
 
+    /// <summary>From this one on a crown takes the first try.</summary>
+    private static int MinimumLevelForEnable => ConfigurationService.Get<CrownsSettings>().GetValueOrDefault(CrownsSettings.MinimumLevel)?.LevelNumber ?? 0;
+
     private static PlayerData Player => PlayerDataService.Instance.PlayerData;
 
     private static GameplayService Match => GameplayService.Instance;
@@ -51,7 +50,6 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
     public override void Initialize()
     {
         DebugMenu.RegisterDebuggableObject(this);
-        ResumableSurrogate.StartResumable(ReadSettings());
         MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered += ForgetAttempt;
         MatchVariables.Instance.onMatchStart.OnTriggered += OnMatchStart;
         SessionVariables.Instance.onProgressSettled.OnTriggered += ForceFirstLevelsCrowns;
@@ -75,7 +73,7 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
     /// <summary>For who has passed the first levels without getting theirs. They are given, not won: nobody hears of them.</summary>
     public void ForceFirstLevelsCrowns()
     {
-        foreach (var level in Enumerable.Range(0, Math.Min(minimumLevelForEnable, Player.Profile.MaximumUnlockedLevelIndex)).Where(level => !HasCrown(level)))
+        foreach (var level in Enumerable.Range(0, Math.Min(MinimumLevelForEnable, Player.Profile.MaximumUnlockedLevelIndex)).Where(level => !HasCrown(level)))
         {
             Player.MetaGame.AddCrownForLevel(level);
         }
@@ -85,19 +83,13 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
 
     protected override void OnDestroy() => DebugMenu.UnregisterDebuggableObject(this);
 
-    private IEnumerator ReadSettings()
-    {
-        yield return initializeConfigurationOperation.WaitForCompletionEnumerator();
-        minimumLevelForEnable = ConfigurationService.Get<CrownsSettings>()[CrownsSettings.MinimumLevel].LevelNumber;
-    }
-
     private void ForgetAttempt() => lastCrownAttemptLevel = NoLevel;
 
     private void OnMatchStart()
     {
         LeaveMatch();
         var level = Player.Profile.CurrentLevelNumberIndex;
-        isUnderMinimumLevel = level < minimumLevelForEnable;
+        isUnderMinimumLevel = level < MinimumLevelForEnable;
         isCurrentMatchCrownWorth = !HasCrown(level) && (isUnderMinimumLevel || !HasUsedTry(level));
         if (isCurrentMatchCrownWorth)
         {

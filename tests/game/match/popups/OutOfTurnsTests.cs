@@ -251,7 +251,7 @@ public sealed class OutOfTurnsTests : IDisposable
             LivesService.Instance.AddInfiniteLives(60);
         }
 
-        CrownsService.Instance.isCurrentMatchCrownWorth = hasCrown;
+        GameplayService.Instance.IsCrownAtStake = () => hasCrown;
         GameplayService.Instance.FindPointsAtStake = () => points > 0 ? (Icons.Gift, points) : null;
         level.Shoot(new(-60, 50), 0.1f);
 
@@ -275,7 +275,7 @@ public sealed class OutOfTurnsTests : IDisposable
     public void WhoGivesUpForNothingIsAskedOnlyForACrown(bool hasCrown)
     {
         LivesService.Instance.AddInfiniteLives(60);
-        CrownsService.Instance.isCurrentMatchCrownWorth = hasCrown;
+        GameplayService.Instance.IsCrownAtStake = () => hasCrown;
         RunOut();
         Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
         WaitFor(hasCrown ? question : lost);

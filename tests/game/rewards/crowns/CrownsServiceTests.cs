@@ -1,4 +1,4 @@
-using Korvelin.Core;
+using Korvelin.Configuration;
 using Rackmoor;
 using static Tests.PlayedLevel;
 
@@ -9,13 +9,7 @@ public sealed class CrownsServiceTests : IDisposable
     private readonly PlayedLevel level = new(Level(new(-20, 0), 3, [new() { Number = 1, At = new(60, 20) }]));
     private readonly List<int> won = [];
 
-    public CrownsServiceTests()
-    {
-        var settings = ResumableSurrogate.StartResumable(Crowns.initializeConfigurationOperation.LoadEnumerator())!;
-        level.Game.StepUntil(() => !settings.IsRunning);
-        level.Game.Step();
-        Crowns.OnCrownEarnedEvent += won.Add;
-    }
+    public CrownsServiceTests() => Crowns.OnCrownEarnedEvent += won.Add;
 
     private static CrownsService Crowns => CrownsService.Instance;
 
@@ -67,6 +61,11 @@ public sealed class CrownsServiceTests : IDisposable
         Crowns.ForceFirstLevelsCrowns();
         Assert.Equal((crowns, 0), (Crowns.TotalEarnedCrowns, won.Count));
     }
+
+    /// <summary>Without its row every level would ask for the first try.</summary>
+    [Trait("Checks", "Content")]
+    [Fact]
+    public void TheTableNamesTheFirstLevels() => Assert.Contains(CrownsSettings.MinimumLevel, ConfigurationService.Get<CrownsSettings>().Keys);
 
     private void PlayFromStart(int number)
     {
