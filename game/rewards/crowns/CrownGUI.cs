@@ -12,6 +12,8 @@ public sealed class CrownGUI : SceneComponent
     private readonly Image flash = new() { Picture = Sunburst.Gold, IsHitTarget = false };
     private Tween? earning;
 
+    private static CrownsService Crowns => CrownsService.Instance;
+
     public CrownGUI()
     {
         Flash = new("Crown's flash", Place.Centre(260, 260)) { flash };
@@ -40,9 +42,12 @@ public sealed class CrownGUI : SceneComponent
 
     protected override void OnWake()
     {
-        var level = GetComponent<LevelLauncher>()!;
-        level.OnInitializedEvent += () => Show(CrownsService.Instance.HasCrown(level.LevelNumber));
+        GetComponent<LevelLauncher>()!.OnInitializedEvent += Show;
+        Crowns.OnCrownsGivenEvent += Show;
+        AtEnd(() => Crowns.OnCrownsGivenEvent -= Show);
     }
+
+    private void Show() => Show(Crowns.HasCrown(GetComponent<LevelLauncher>()!.LevelNumber));
 
     private void Show(bool hasCrown)
     {

@@ -32,10 +32,15 @@ public sealed partial class CrownsService
     {
         AddAttempt();
         EarnCrownOnLevel(CurrentLevel);
+        OnCrownsGivenEvent?.Invoke();
     }
 
     [DebuggableAction("Remove crown on current level")]
-    private void RemoveCrown() => Player.MetaGame.RemoveCrownFromLevel(CurrentLevel);
+    private void RemoveCrown()
+    {
+        Player.MetaGame.RemoveCrownFromLevel(CurrentLevel);
+        OnCrownsGivenEvent?.Invoke();
+    }
 
     private void UseTry(int level)
     {

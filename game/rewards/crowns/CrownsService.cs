@@ -21,6 +21,9 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
     /// <summary>The player has won one, on this level.</summary>
     public event Action<int>? OnCrownEarnedEvent;
 
+    /// <summary>He has some that he didn't win: there is nothing to celebrate, only to show.</summary>
+    public event Action? OnCrownsGivenEvent;
+
     /// <summary>The last match brought a crown, or the one before it, until the map has shown it.</summary>
     public bool EarnedCrown => HasJustAttempted && HasCrown(lastCrownAttemptLevel);
 
@@ -70,13 +73,12 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
         }
     }
 
-    /// <summary>For who has passed the first levels without getting theirs. They are given, not won: nobody hears of them.</summary>
+    /// <summary>For who has passed the first levels without getting theirs.</summary>
     public void ForceFirstLevelsCrowns()
     {
-        foreach (var level in Enumerable.Range(0, Math.Min(MinimumLevelForEnable, Player.Profile.MaximumUnlockedLevelIndex)).Where(level => !HasCrown(level)))
-        {
-            Player.MetaGame.AddCrownForLevel(level);
-        }
+        var missing = Enumerable.Range(0, Math.Min(MinimumLevelForEnable, Player.Profile.MaximumUnlockedLevelIndex)).Where(level => !HasCrown(level)).ToList();
+        missing.ForEach(Player.MetaGame.AddCrownForLevel);
+        OnCrownsGivenEvent?.Invoke();
     }
 
     public void DisableCrownNotification() => isCrownNotificationEnabled = false;

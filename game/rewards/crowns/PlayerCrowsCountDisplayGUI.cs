@@ -23,9 +23,9 @@ public sealed class PlayerCrowsCountDisplayGUI : SceneComponent
     protected override void OnWake()
     {
         Crowns.OnCrownEarnedEvent += Show;
-        PlayerDataService.Instance.OnPlayerDataReplacedEvent += Show;
+        Crowns.OnCrownsGivenEvent += Show;
         AtEnd(() => Crowns.OnCrownEarnedEvent -= Show);
-        AtEnd(() => PlayerDataService.Instance.OnPlayerDataReplacedEvent -= Show);
+        AtEnd(() => Crowns.OnCrownsGivenEvent -= Show);
         Show();
     }
 
