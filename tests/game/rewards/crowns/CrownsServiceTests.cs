@@ -57,8 +57,8 @@ public sealed class CrownsServiceTests : IDisposable
     public void WhoHasPassedTheFirstLevelsIsGivenTheirCrowns(int newestLevel, int crowns)
     {
         level.Player.Profile.SetMaximumUnlockedLevel(newestLevel);
-        SessionVariables.Instance.onProgressSettled.Trigger();
-        SessionVariables.Instance.onProgressSettled.Trigger();
+        Crowns.ForceFirstLevelsCrowns();
+        Crowns.ForceFirstLevelsCrowns();
         Assert.Equal((crowns, 0), (Crowns.TotalEarnedCrowns, won.Count));
     }
 
