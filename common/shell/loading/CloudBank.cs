@@ -29,6 +29,8 @@ public sealed record CloudBank(CloudPuff Puff, float Reach, bool IsRight, int Se
 
     public override bool IsSlow => true;
 
+    public override int Coarseness => 2;
+
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         using var puff = PaintPuff(canvas.TotalMatrix.ScaleX);

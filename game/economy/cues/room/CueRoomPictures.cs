@@ -20,34 +20,24 @@ internal sealed class CueRoomPictures : SceneComponent
 
     protected override void OnUpdate()
     {
-        if (Application.Time.RealNow >= next)
+        var now = Application.Time.RealNow;
+        if (now < next || StarRoadSystem.Instance is null)
         {
-            next = Application.Time.RealNow + Period;
-            var before = pixelsPerUnit;
-            pixelsPerUnit = Node.GetComponentInParent<Canvas>()!.PixelsPerUnit;
-            if (pixelsPerUnit == before)
-            {
-                // The window isn't changing its size.
-                PrepareAll();
-            }
+            return;
         }
+
+        var before = pixelsPerUnit;
+        pixelsPerUnit = Node.GetComponentInParent<Canvas>()!.PixelsPerUnit;
+        var isWindowStill = pixelsPerUnit == before;
+
+        // One after the other: while it is painted, a cue takes many times the memory of its picture.
+        var isPainting = isWindowStill && FindPictures().Any(part => !Application.Pictures.Prepare(part.Picture, part.Size, pixelsPerUnit).IsCompleted);
+        next = isPainting ? now : now + Period;
     }
 
-    private void PrepareAll()
-    {
-        Prepare(PanelFrame.Blue, CueRoomPopup.PanelSize);
-        var cues = CuesService.CuesData.Where(CueRoomOrder.IsShown).OrderBy(cue => !cue.IsInUse).ThenBy(cue => cue.IsLocked).Take(CuesInView);
-        foreach (var cue in cues)
-        {
-            PrepareCard(cue, CueRoomPopup.CardSize, isOffer: false);
-            if (cue.IsRentable)
-            {
-                PrepareCard(cue, CueRoomPopup.OfferSize, isOffer: true);
-            }
-        }
-    }
-
-    private void PrepareCard(CueData cue, Vector2 card, bool isOffer) => Array.ForEach(CueUIFrame.GetPictures(cue, card, isOffer), part => Prepare(part.Picture, part.Size));
-
-    private void Prepare(Picture picture, Vector2 size) => Application.Pictures.Prepare(picture, size, pixelsPerUnit).ReportErrors(this);
+    private static IEnumerable<(Picture Picture, Vector2 Size)> FindPictures() =>
+        CuesService.CuesData.Where(CueRoomOrder.IsShown).OrderBy(cue => !cue.IsInUse).ThenBy(cue => cue.IsLocked).Take(CuesInView)
+            .SelectMany(cue => CueUIFrame.GetPictures(cue, CueRoomPopup.CardSize, isOffer: false)
+                .Concat(cue.IsRentable ? CueUIFrame.GetPictures(cue, CueRoomPopup.OfferSize, isOffer: true) : []))
+            .Prepend((PanelFrame.Blue, CueRoomPopup.PanelSize));
 }
