@@ -54,7 +54,8 @@ public static class GameWindow
         }
         catch (NoSuitableGraphicsDeviceException e)
         {
-            return texts.CannotDraw(e.InnerException?.Message ?? e.Message);
+            log.Write(new(LogLevel.Error, e.ToString(), null));
+            return texts.CannotDraw;
         }
         catch (Exception e) when (crash.Write(e))
         {

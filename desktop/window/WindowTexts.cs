@@ -8,9 +8,9 @@ internal sealed class WindowTexts(string title)
     // Where the system lacks its own language, a plain message box ends at the first umlaut.
     public string RunsAlready => isGerman ? $"{title} ist schon offen." : $"{title} is running already.";
 
-    public string CannotDraw(string reason) => isGerman
-        ? $"{title} kann hier nicht zeichnen: Es braucht OpenGL 2.1 oder neuer ({reason})."
-        : $"{title} can't draw here: it needs OpenGL 2.1 or newer ({reason}).";
+    public string CannotDraw => isGerman
+        ? $"{title} kann hier nicht zeichnen: Es braucht eine Grafikkarte mit OpenGL 2.1 oder neuer."
+        : $"{title} can't draw here: it needs a graphics card with OpenGL 2.1 or newer.";
 
     /// <param name="record">The file that explains it; null where the disk took none.</param>
     public string EndedByFault(string? record) => (isGerman, record) switch
