@@ -85,7 +85,8 @@ public sealed partial class AudioManager : SingletonDataAsset<AudioManager>
         }
     }
 
-    public void SetVolume(AudioSourcePoolType poolType, float volume) => audioSourcePools.GetValueOrDefault(poolType)?.Volume = volume;
+    /// <inheritdoc cref="AudioSourcePool.SetVolume"/>
+    public void SetVolume(AudioSourcePoolType poolType, object who, float volume) => audioSourcePools.GetValueOrDefault(poolType)?.SetVolume(who, volume);
 
     /// <summary>Holds for music that begins from now on; what plays already goes on.</summary>
     public void SetMusicEnabled(bool isEnabled) => musicEnabled = isEnabled;

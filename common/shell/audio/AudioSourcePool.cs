@@ -5,13 +5,23 @@ public sealed class AudioSourcePool(AudioSourcePoolType type)
 {
     public int tally = 2;
 
+    private readonly Dictionary<object, float> volumes = [];
     private AudioSourceWrapper[] audioSources = [];
 
     public AudioSourcePoolType Type => type;
 
-    public float Volume
+    /// <param name="who">Several may turn it down, each for a reason of his own.</param>
+    /// <param name="volume">1 lets it be.</param>
+    public void SetVolume(object who, float volume)
     {
-        set => Array.ForEach(audioSources, source => source.Volume = value);
+        volumes[who] = volume;
+        if (volume == 1)
+        {
+            volumes.Remove(who);
+        }
+
+        var together = volumes.Values.Aggregate(1f, static (product, share) => product * share);
+        Array.ForEach(audioSources, source => source.Volume = together);
     }
 
     public void Initialize(AudioManager audioManager)

@@ -17,8 +17,8 @@ public sealed class QuietInBackground : SceneComponent
         {
             var step = VolumePerSecond * Application.Time.UnscaledDeltaTime;
             volume += Math.Clamp(wanted - volume, -step, step);
-            AudioManager.Instance?.SetVolume(AudioSourcePoolType.Music, volume);
-            AudioManager.Instance?.SetVolume(AudioSourcePoolType.SoundEffect, volume);
+            AudioManager.Instance?.SetVolume(AudioSourcePoolType.Music, this, volume);
+            AudioManager.Instance?.SetVolume(AudioSourcePoolType.SoundEffect, this, volume);
         }
     }
 }

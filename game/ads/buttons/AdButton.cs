@@ -68,12 +68,5 @@ public class AdButton : ButtonBase
     [DebuggableAction("Show Connection Failed Popup")]
     private void ShowConnectionFailedPopup() => StateIdentifier.NoAdsAvailablePopupState.Enter();
 
-    private void OnShown(bool success)
-    {
-        if (!success)
-        {
-            ShowConnectionFailedPopup();
-            CheckAdRequirements();
-        }
-    }
+    private void OnShown(bool success) => CheckAdRequirements();
 }

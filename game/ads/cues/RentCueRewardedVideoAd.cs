@@ -31,6 +31,7 @@ public sealed class RentCueRewardedVideoAd : RewardedVideoAd
     {
         watched?.Invoke();
         watched = null;
+        Rewards = [new(CuesService.Instance.EquippedCueData!.CueProductId, 1)];
         base.OnReward();
     }
 }

@@ -25,6 +25,7 @@ public sealed class FilmScreen : SceneComponent
     /// <summary>Below the store's dialog, and above everything else.</summary>
     private const int SortingOrder = 940;
     private const float FadeDuration = 0.3f;
+    private const float QuietMusic = 1 / 3f;
 
     /// <summary>Pictures that nobody shows are given up after a while.</summary>
     private const double ReminderPeriod = 5;
@@ -60,6 +61,7 @@ public sealed class FilmScreen : SceneComponent
             new SceneNode("Title", Place.Centre(1100, 70, 0, 370)) { title },
             barNode,
             IconButton.Create(Glyphs.Close, ButtonColor.Red, () => Leave(), Place.At(1, 1, 78, 78, -34, -70)),
+            AdsTestPopup.Create(this),
         };
         content.IsActive = false;
     }
@@ -97,6 +99,9 @@ public sealed class FilmScreen : SceneComponent
         tell(FilmNews.Shown);
     }
 
+    /// <summary>As if the player had watched it.</summary>
+    public void Skip() => time = Math.Max(time, course.Length);
+
     /// <summary>Ends it, as the cross does.</summary>
     /// <param name="hasFailed">It can't go on.</param>
     public void Leave(bool hasFailed = false)
@@ -128,7 +133,7 @@ public sealed class FilmScreen : SceneComponent
         }
 
         fadeOut += isLeaving ? seconds : 0;
-        group.Alpha = Math.Min(time, FadeDuration - fadeOut) / FadeDuration;
+        Show(Math.Clamp(Math.Min(time, FadeDuration - fadeOut) / FadeDuration, 0, 1));
         if (fadeOut >= FadeDuration)
         {
             Node.Destroy();
@@ -136,7 +141,23 @@ public sealed class FilmScreen : SceneComponent
     }
 
     /// <summary>However it ends, somebody waits to be told.</summary>
-    protected override void OnDestroy() => tell?.Invoke(end);
+    protected override void OnDestroy()
+    {
+        SetMusic(1);
+        tell?.Invoke(end);
+    }
+
+    /// <param name="share">0: only the game is seen and heard.</param>
+    private void Show(float share)
+    {
+        if (group.Alpha != share)
+        {
+            group.Alpha = share;
+            SetMusic(float.Lerp(1, QuietMusic, share));
+        }
+    }
+
+    private void SetMusic(float volume) => AudioManager.Instance?.SetVolume(AudioSourcePoolType.Music, this, volume);
 
     /// <summary>He may have chosen another language or cue since the film was loaded.</summary>
     private void FollowPlayer()

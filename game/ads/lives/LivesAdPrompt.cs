@@ -34,8 +34,6 @@ public sealed class LivesAdPrompt : SceneComponent
 
     protected override void OnStart()
     {
-        Video.OnShown += OnShown;
-        AtEnd(() => Video.OnShown -= OnShown);
         Lives.OnAmountOfLivesChangedEvent += OnLivesChanged;
         AtEnd(() => Lives.OnAmountOfLivesChangedEvent -= OnLivesChanged);
         Lives.OnModifierAddedEvent += OnModifierChanged;
@@ -80,13 +78,4 @@ public sealed class LivesAdPrompt : SceneComponent
         {
             Transform.ScaleTo(new Vector3(1, 0, 1), ScaleDuration).WithEase(Ease.InBack);
         }
-    }
-
-    private void OnShown(bool success)
-    {
-        if (!success)
-        {
-            StateIdentifier.NoAdsAvailablePopupState.Enter();
-        }
-    }
-}
+    }}

@@ -1,3 +1,4 @@
+using System.Collections;
 using Korvelin.Localization;
 
 namespace Rackmoor;
@@ -11,6 +12,8 @@ public sealed class OutOfTurnsAdPopup : Popup
     private bool isWatching;
 
     private OutOfTurnsAdPopup(ProgressBar timeBar) => this.timeBar = timeBar;
+
+    private static StateIdentifier Notice => StateIdentifier.NoAdsAvailablePopupState;
 
     private static RewardedVideoAd Video => RewardedVideoAd.OutOfTurnsRewardedVideo;
 
@@ -49,8 +52,6 @@ public sealed class OutOfTurnsAdPopup : Popup
         base.OnWake();
         Video.OnRewarded += GiveShot;
         AtEnd(() => Video.OnRewarded -= GiveShot);
-        Video.OnShown += OnShown;
-        AtEnd(() => Video.OnShown -= OnShown);
         Video.OnAdDismissed += OnDismissed;
         AtEnd(() => Video.OnAdDismissed -= OnDismissed);
         OnUpdate();
@@ -80,40 +81,37 @@ public sealed class OutOfTurnsAdPopup : Popup
         Fade(0, FadeDuration, () =>
         {
             Readings?.ResetCanvasOrder();
-            AdsService.Instance.CheckIfConnected(isConnected =>
-            {
-                if (!isConnected)
-                {
-                    TellThatThereIsNone();
-                }
-                else if (!Video.ShowAd())
-                {
-                    ClosePopup();
-                }
-            },
-            showOfflinePopup: false);
+            AdsService.Instance.CheckIfConnected(ShowVideo, showOfflinePopup: false);
         });
     }
 
-    private void GiveShot() => new GiveExtraTurnCommand().Execute();
-
-    private void OnShown(bool success)
+    private void ShowVideo(bool isConnected)
     {
-        if (!success)
+        if (!isConnected)
         {
-            TellThatThereIsNone();
+            Notice.Enter();
+        }
+
+        if (!isConnected || !Video.ShowAd())
+        {
+            OnDismissed(rewardGiven: false);
         }
     }
 
-    private void OnDismissed(bool rewardGiven)
+    private void GiveShot()
     {
-        if (!StateIdentifier.NoAdsAvailablePopupState.IsOpen())
-        {
-            ClosePopup();
-        }
+        new GiveExtraTurnCommand().Execute();
+        ClosePopup();
     }
 
-    private void TellThatThereIsNone() => Open<AdUnavailablePopup>(StateIdentifier.NoAdsAvailablePopupState, notice => notice.OnPopupClosedEvent += _ => ClosePopup());
+    private void OnDismissed(bool rewardGiven) => StartRoutine(CloseEnumerator());
+
+    /// <summary>He may have to read first that there is no video.</summary>
+    private IEnumerator CloseEnumerator()
+    {
+        yield return Notice.WaitExitEnumerator();
+        ClosePopup();
+    }
 
     private static void OfferMore()
     {

@@ -7,8 +7,8 @@ public sealed class RewardVideoAdPlacements : AssetCollection<RewardedVideoAd>
 
     protected override IEnumerable<RewardedVideoAd> CreateItems() =>
     [
-        new FreeLifeRewardedVideoAd { Identifier = RewardedVideoAd.FreeLife, placementId = "FreeLife" },
-        new OutOfTurnsRewardedVideoAd { Identifier = RewardedVideoAd.OutOfTurns, placementId = "OutOfTurns" },
+        new FreeLifeRewardedVideoAd { Identifier = RewardedVideoAd.FreeLife, placementId = "FreeLife", Rewards = [new(ProductIds.Life, 1)] },
+        new OutOfTurnsRewardedVideoAd { Identifier = RewardedVideoAd.OutOfTurns, placementId = "OutOfTurns", Rewards = [new(ProductIds.ExtraShots, 1)] },
         new RewardedVideoAd { Identifier = RewardedVideoAd.Daily, placementId = "DailyLogin" },
         new RentCueRewardedVideoAd { Identifier = RewardedVideoAd.RentCue, placementId = "RentCue" },
     ];

@@ -19,7 +19,7 @@ public partial class RewardedVideoAd : CollectionItem<RewardedVideoAd>, IAdPlace
     /// <summary>He has watched it, and gets something.</summary>
     public event Action? OnRewarded;
 
-    /// <summary>False: the video could not be shown.</summary>
+    /// <summary>False: the video could not be shown. The player is told.</summary>
     public event Action<bool>? OnShown;
 
     public string PlacementId => placementId;
@@ -27,7 +27,7 @@ public partial class RewardedVideoAd : CollectionItem<RewardedVideoAd>, IAdPlace
     public bool IsInitialized { get; private set; }
 
     /// <summary>What one video brings, for reports.</summary>
-    protected IReadOnlyList<RewardedVideoRewardData> Rewards { get; set; } = [];
+    public IReadOnlyList<RewardedVideoRewardData> Rewards { get; set; } = [];
 
     private static AdsService Ads => AdsService.Instance;
 
@@ -82,8 +82,10 @@ public partial class RewardedVideoAd : CollectionItem<RewardedVideoAd>, IAdPlace
         OnShown?.Invoke(success);
         if (!success)
         {
-            // Whoever waits for the end of the video waits for this too.
             Application.Log.Warning($"The {placementId} ad did not finish due to an error.");
+            StateIdentifier.NoAdsAvailablePopupState.Enter();
+
+            // Whoever waits for the end of the video waits for this too.
             OnAdDismissed?.Invoke(rewardGiven);
         }
     }

@@ -3,7 +3,7 @@ using Kv.Ads;
 
 namespace Rackmoor;
 
-/// <summary>Has a video of each kind ready before somebody wants it.</summary>
+/// <summary>Has a video of each kind ready before somebody wants it. A banner looks after itself.</summary>
 public sealed partial class KVAdsImplementation
 {
     private const int MaximumConsecutiveLoadAttempts = 6;
@@ -11,7 +11,6 @@ public sealed partial class KVAdsImplementation
 
     private Routine? preloadRewardedVideoRoutine;
     private Routine? preloadInterstitialRoutine;
-    private Routine? preloadBannerRoutine;
 
     public override void LoadAd(string placement)
     {
@@ -32,7 +31,6 @@ public sealed partial class KVAdsImplementation
             {
                 PreloadRewardedVideo();
                 PreloadInterstitial();
-                PreloadBanner();
             }
         },
         showOfflinePopup: false);
@@ -47,8 +45,6 @@ public sealed partial class KVAdsImplementation
             Preload(ref preloadInterstitialRoutine, cachedInterstitialAdPlacement);
         }
     }
-
-    private void PreloadBanner() => Preload(ref preloadBannerRoutine, cachedBannerPlacement);
 
     private static void Preload(ref Routine? running, Placement? placement)
     {

@@ -5,7 +5,7 @@ namespace Rackmoor.Scenes;
 /// <summary>A player who has lost lives gets one for a video: on the panel of his lives, and on the map.</summary>
 public sealed class LifeForVideoScene : TestScene
 {
-    private static readonly StateIdentifier Lives = StateIdentifier.LivesWalletPopupState;
+    private static StateIdentifier Lives => StateIdentifier.LivesWalletPopupState;
 
     protected override void Build()
     {

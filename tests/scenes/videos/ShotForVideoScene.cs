@@ -5,7 +5,7 @@ namespace Rackmoor.Scenes;
 /// <summary>The only turn is lost: a video brings one more, if it is watched to its end. In a match it is offered once.</summary>
 public sealed class ShotForVideoScene : TestScene
 {
-    private static readonly StateIdentifier Offer = StateIdentifier.OutOfTurnsAdState;
+    private static StateIdentifier Offer => StateIdentifier.OutOfTurnsAdState;
 
     protected override void Build()
     {

@@ -40,6 +40,8 @@ internal sealed class FilmAd(string id, string unit, bool isRewarded, Answers an
 
         if (Troubles.fail.Active)
         {
+            film!.Node.Destroy();
+            film = null;
             answers.Give(() => CoreAdsAdEventCallback.OnAdFailedToShow(id, Network, "The film can't be shown."));
         }
         else if (!Troubles.silence.Active)

@@ -27,7 +27,7 @@ internal sealed class PurchaseDialog : SceneComponent
         var layer = new ToolLayer();
         layer.WentBack += () => dialog.Answer(StoreAnswer.No);
         dialog.sheet.Add(dialog.CreatePanel(product, money));
-        dialog.sheet.Add(TesterChoices.Create(money >= product.Price, dialog.Answer));
+        dialog.sheet.Add(dialog.CreateTesterRow(money >= product.Price));
         var node = new SceneNode("Purchase", Place.Fill())
         {
             new Canvas { SortingOrder = SortingOrder },
@@ -50,6 +50,14 @@ internal sealed class PurchaseDialog : SceneComponent
         sheet.Transform.LocalScale = new(0.9f);
         sheet.Transform.ScaleTo(1, 2 * Popup.FadeDuration).WithEase(Ease.OutBack).IgnoringTimeScale();
     }
+
+    /// <param name="canPay">Off: it can only fail.</param>
+    private SceneNode CreateTesterRow(bool canPay) => TesterRow.Create(
+        Place.At(0.5f, 0, 1000, 52, 0, 44),
+        ("Fail", () => Answer(StoreAnswer.Fail), true),
+        ("Pay later", () => Answer(StoreAnswer.PayLater), canPay),
+        ("Deliver twice", () => Answer(StoreAnswer.DeliverTwice), canPay),
+        ("No answer until the next start", () => Answer(StoreAnswer.Silence), canPay));
 
     private SceneNode CreatePanel(StoreProduct product, int money)
     {
