@@ -20,7 +20,6 @@ internal static class BoxesPage
             Open("Open two", CreateLadderBox, () => MidCityRewardManager.CreateBox(5)),
             new OpenBoxesCommand { name = "Open one, and another that comes while it closes", boxes = [CreateLadderBox], later = CreateLadderBox },
             .. new[] { 4, 14, 24, 34 }.Select(level => new WatchSequenceCommand { name = $"Win level {level}, with a box behind it", level = _ => level - 1, isNewest = true }),
-            new OfferVideosCommand { name = "Offer the video ladder and an extra card" },
             new EnterState(StateIdentifier.ProgressiveVideoRewardsPopupState) { name = "Show the video ladder" },
         ],
     };

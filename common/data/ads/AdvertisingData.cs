@@ -60,6 +60,9 @@ public sealed class AdvertisingData : IRecord
 /// <summary>When a place's count was last filled up again.</summary>
 public sealed class AdLimitCooldownTracker : IRecord
 {
+    /// <summary>By so much a clock may be put right without any consequence.</summary>
+    private static readonly TimeSpan SmallCorrection = TimeSpan.FromMinutes(1);
+
     public bool IsAssigned { get; private set; }
 
     public DateTime LastResetDateTime { get; private set; }
@@ -74,8 +77,6 @@ public sealed class AdLimitCooldownTracker : IRecord
 
     public void ResetTracker() => (IsAssigned, LastResetDateTime) = Changed((true, Now));
 
-    public void SetDateTime(DateTime lastReset) => LastResetDateTime = lastReset;
-
     /// <summary>One that was never filled up is now.</summary>
     public TimeSpan GetTimePassedSinceLastReset()
     {
@@ -86,6 +87,12 @@ public sealed class AdLimitCooldownTracker : IRecord
 
         return Now - LastResetDateTime;
     }
+
+    /// <summary>
+    /// Whether so much time has passed. Also when the count was filled up in the future: the clock was ahead then, and nobody has
+    /// to wait for that day.
+    /// </summary>
+    public bool HasPassed(TimeSpan time) => GetTimePassedSinceLastReset() is var passed && (passed >= time || passed < -SmallCorrection);
 
     public override string ToString() => $"Available - Time since last Reset:{GetTimePassedSinceLastReset()} ";
 }

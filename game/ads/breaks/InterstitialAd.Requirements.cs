@@ -68,8 +68,7 @@ public sealed partial class InterstitialAd
 
     public int GetMinimumUnlockedLevelRequirement() => Data.IsOrganicUser ? Configuration.MinimumLevelOrganicUsers : Configuration.MinimumLevelNonOrganicUsers;
 
-    /// <summary>As for rewarded videos, one that begins in the future is over.</summary>
-    public bool HasAdLimitCooldownExpired() => Cooldown.GetTimePassedSinceLastReset().TotalSeconds is var passed && (passed < 0 || passed >= Configuration.AdLimitCooldownInSeconds);
+    public bool HasAdLimitCooldownExpired() => Cooldown.HasPassed(TimeSpan.FromSeconds(Configuration.AdLimitCooldownInSeconds));
 
     public void ResetAdLimit()
     {

@@ -49,7 +49,11 @@ public class AdButton : ButtonBase
 
     protected virtual void SetButtonState(bool enabled)
     {
-        Node.IsActive = enabled || !failRequirementsDisablesButton;
+        if (failRequirementsDisablesButton)
+        {
+            Node.IsActive = enabled;
+        }
+
         Button?.Interactable = enabled;
     }
 

@@ -9,6 +9,8 @@ public sealed class RewardVideoAdPlacements : AssetCollection<RewardedVideoAd>
     [
         new FreeLifeRewardedVideoAd { Identifier = RewardedVideoAd.FreeLife, placementId = "FreeLife", Rewards = [new(ProductIds.Life, 1)] },
         new OutOfTurnsRewardedVideoAd { Identifier = RewardedVideoAd.OutOfTurns, placementId = "OutOfTurns", Rewards = [new(ProductIds.ExtraShots, 1)] },
+        new ExtraCardRewardedVideoAd { Identifier = RewardedVideoAd.ExtraCard, placementId = "ExtraCard" },
+        new ProgressiveRewardVideoAd { Identifier = RewardedVideoAd.ProgressiveReward, placementId = "Ladder" },
         new RewardedVideoAd { Identifier = RewardedVideoAd.Daily, placementId = "DailyLogin" },
         new RentCueRewardedVideoAd { Identifier = RewardedVideoAd.RentCue, placementId = "RentCue" },
     ];

@@ -23,8 +23,7 @@ public partial class RewardedVideoAd
 
     private static AdvertisingData Data => PlayerDataService.Instance.PlayerData.Advertising;
 
-    /// <summary>One that begins in the future was begun by a clock that was ahead: nobody has to wait for that day.</summary>
-    public bool HasAdLimitCooldownExpired() => Now >= AdLimitCooldown.LastResetDateTime + TimeLimitToReset || Now < AdLimitCooldown.LastResetDateTime;
+    public bool HasAdLimitCooldownExpired() => AdLimitCooldown.HasPassed(TimeLimitToReset);
 
     public virtual bool IsMeetingAdLimitRequirement()
     {

@@ -29,7 +29,7 @@ public partial class RewardedVideoAd : CollectionItem<RewardedVideoAd>, IAdPlace
     /// <summary>What one video brings, for reports.</summary>
     public IReadOnlyList<RewardedVideoRewardData> Rewards { get; set; } = [];
 
-    private static AdsService Ads => AdsService.Instance;
+    protected static AdsService Ads => AdsService.Instance;
 
     public static bool IsRewardedVideoAd(string? name) => Values.Items.Any(placement => placement.placementId == name);
 

@@ -52,6 +52,12 @@ public sealed partial class AdsService
     [DebuggableAction("Rewarded Videos | Show Free Lives Rewarded Video")]
     private void ShowFreeLiveRewardedVideo() => RewardedVideoAd.FreeLifeRewardedVideo.ShowAd();
 
+    [DebuggableAction("Rewarded Videos | Show Extra Card Rewarded Video")]
+    private void ShowExtraCardRewardedVideo() => RewardedVideoAd.ExtraCardRewardedVideo.ShowAd();
+
+    [DebuggableAction("Rewarded Videos | Progressive Reward Rewarded Video")]
+    private void ShowProgressiveRewardRewardedVideo() => RewardedVideoAd.ProgressiveRewardRewardedVideo.ShowAd();
+
     [DebuggableAction("Interstitial | Print Gameplay Requirements")]
     private void DebugGameplayInterstitialRequirements() => Log(Gameplay.GetRequirementsLog());
 

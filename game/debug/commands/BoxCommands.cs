@@ -22,13 +22,3 @@ public sealed class OpenBoxesCommand : Command
         }
     }
 }
-
-/// <summary>While it is on, there are videos to be had. They are over at once.</summary>
-public sealed class OfferVideosCommand : ToggleCommand
-{
-    public override void Execute()
-    {
-        base.Execute();
-        RewardedVideoAd.ExtraCardRewardedVideo.IsOpenToTesters = RewardedVideoAd.ProgressiveRewardRewardedVideo.IsOpenToTesters = Active;
-    }
-}

@@ -24,6 +24,16 @@ internal sealed class VideoGame : IDisposable
 
     public static bool IsMapThere => StateIdentifier.SagaMapState.IsOpen() && SagaMapService.Instance?.SagaMapInstance is { IsBusy: false, IsMapLoaded: true } && !BlackOverlayService.Instance.IsBlockingInput;
 
+    /// <summary>As if the player had sat through it.</summary>
+    public static void Watch(HeadlessGame game, RewardedVideoAd placement)
+    {
+        game.StepUntil(placement.IsAdReady);
+        placement.ShowAd();
+        game.StepUntil(() => Film is { Elapsed: > 0.2f });
+        Film!.Skip();
+        game.StepUntil(() => Film is null);
+    }
+
     public static void Switch(ToggleCommand trouble, bool on)
     {
         if (trouble.Active != on)
@@ -38,10 +48,11 @@ internal sealed class VideoGame : IDisposable
         Game.StepUntil(() => IsMapThere && RewardedVideoAd.FreeLifeRewardedVideo.IsAdReady());
     }
 
-    /// <summary>Cuts the game's power, and starts it again.</summary>
+    /// <summary>Cuts the game's power, and starts it again a while later.</summary>
     public void Kill()
     {
         Game.Kill();
+        Application.Clock.Shift = TimeSpan.FromMinutes(10);
         Start();
     }
 

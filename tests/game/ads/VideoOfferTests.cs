@@ -16,8 +16,14 @@ public sealed class VideoOfferTests : IDisposable
     {
         ["FreeLife"] = new(RewardedVideoAd.FreeLifeRewardedVideo, StateIdentifier.LivesWalletPopupState.Enter, () => video.Click(StateIdentifier.LivesWalletPopupState, "+1"), () => LivesService.Instance.LivesAmount),
         ["OutOfTurns"] = new(RewardedVideoAd.OutOfTurnsRewardedVideo, GoOutOfTurns, () => video.Click(StateIdentifier.OutOfTurnsAdState, "Watch"), () => TurnVariables.Instance.extraShots.Value),
+        ["ExtraCard"] = new(RewardedVideoAd.ExtraCardRewardedVideo, OpenBox, () => video.Click(StateIdentifier.OpenBoxState, "Watch"), () => Boosters.Sum(TestWallet.GetAmount)),
+        ["Ladder"] = new(RewardedVideoAd.ProgressiveRewardRewardedVideo, StateIdentifier.ProgressiveVideoRewardsPopupState.Enter, () => video.Click(StateIdentifier.ProgressiveVideoRewardsPopupState, "Watch"), () => RewardedVideoAd.ProgressiveRewardRewardedVideo.CurrentProgressionStep),
         ["RentCue"] = new(RewardedVideoAd.RentCueRewardedVideo, StateIdentifier.CueRoomState.Enter, () => video.Click(StateIdentifier.CueRoomState, "Rent"), () => RentalCuesService.Instance.GetActiveRentalCues().Count),
     };
+
+    private static string[] Boosters => [ProductIds.Undo, ProductIds.Reposition, ProductIds.AimBoost, ProductIds.ExtraShots];
+
+    private static OpenBoxAnimation? Opening => Popup.GetInstance<OpenBoxAnimation>(StateIdentifier.OpenBoxState);
 
     private HeadlessGame Game => video.Game;
 
@@ -26,6 +32,8 @@ public sealed class VideoOfferTests : IDisposable
     [Theory]
     [InlineData("FreeLife")]
     [InlineData("OutOfTurns")]
+    [InlineData("ExtraCard")]
+    [InlineData("Ladder")]
     [InlineData("RentCue")]
     public void WhoWatchesToTheEndGetsItAndElseNothing(string name)
     {
@@ -58,6 +66,15 @@ public sealed class VideoOfferTests : IDisposable
     [InlineData("OutOfTurns", "Fail")]
     [InlineData("OutOfTurns", "Silence")]
     [InlineData("OutOfTurns", "Offline")]
+    [InlineData("ExtraCard", "cross")]
+    [InlineData("ExtraCard", "Fail")]
+    [InlineData("ExtraCard", "Silence")]
+    [InlineData("ExtraCard", "Offline")]
+    [InlineData("ExtraCard", "No videos")]
+    [InlineData("Ladder", "cross")]
+    [InlineData("Ladder", "Fail")]
+    [InlineData("Ladder", "Silence")]
+    [InlineData("Ladder", "Offline")]
     [InlineData("RentCue", "cross")]
     [InlineData("RentCue", "Fail")]
     [InlineData("RentCue", "Silence")]
@@ -103,6 +120,11 @@ public sealed class VideoOfferTests : IDisposable
     [InlineData("FreeLife", 0.3f, 0)]
     [InlineData("FreeLife", 1, 0)]
     [InlineData("FreeLife", 1, 60)]
+    [InlineData("ExtraCard", 0.3f, 0)]
+    [InlineData("ExtraCard", 1, 0)]
+    [InlineData("Ladder", 0.3f, 0)]
+    [InlineData("Ladder", 1, 0)]
+    [InlineData("Ladder", 1, 60)]
     [InlineData("RentCue", 0.3f, 0)]
     [InlineData("RentCue", 1, 0)]
     [InlineData("RentCue", 1, 60)]
@@ -141,6 +163,17 @@ public sealed class VideoOfferTests : IDisposable
         Game.StepUntil(StateIdentifier.OutOfTurnsState.IsFocused);
         Game.Pass(1);
         Assert.False(StateIdentifier.OutOfTurnsAdState.IsOpen());
+    }
+
+    private void OpenBox()
+    {
+        var reward = new RewardData(TransactionsContextKeys.STAR_ROAD);
+        reward.SetCoins(50);
+        reward.SetAnimationSettings(new() { boxSprite = new(Chest.Blue, new(256)) });
+        BoxRewardService.Instance.AddRewardToQueue(reward);
+        Game.StepUntil(() => Opening?.State == OpenBoxAnimation.States.WaitingOnIdle);
+        Opening!.Tap();
+        Game.StepUntil(() => Opening!.State == OpenBoxAnimation.States.ShowingPrizes);
     }
 
     private void GoOutOfTurns()

@@ -35,6 +35,7 @@ public sealed class AllLessonsTests : IDisposable
         game.Play();
         game.StepUntil(() => StateIdentifier.SagaMapState.IsOpen() && !BlackOverlayService.Instance.IsBlockingInput, 30);
         Array.ForEach(Gifts, gift => TestWallet.Credit(gift, -TestWallet.GetAmount(gift)));
+        PlayerDataService.Instance.PlayerData.MetaGame.MidCityRewardCollection.SetRewardCollected(5); // that box brings some, too
         var coins = TestWallet.GetAmount(ProductIds.Coins);
         var lesson = Begin(name);
         Application.Screen.Resize(1024, 768);

@@ -77,13 +77,22 @@ public sealed class OpenBoxWithExtraCardScene : OpenBoxScene
 {
     internal override RewardData CreateReward()
     {
-        RewardedVideoAd.ExtraCardRewardedVideo.IsOpenToTesters = true;
+        PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(5);
         return Create(Chest.Blue, LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_TITLE, LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_SUB_TITLE, 125, new(ProductIds.Undo, 1, null), new(ProductIds.Reposition, 1, null));
+    }
+
+    protected override void Build()
+    {
+        TestVideos.Allow();
+        base.Build();
     }
 
     protected override void LookAtCards()
     {
+        Until("there is a video", RewardedVideoAd.ExtraCardRewardedVideo.IsAdReady);
         Do("watch the video", () => Player.Click(FindCard().GetComponentsInChildren<Button>().First(button => button.Node != FindCard()).Node));
+        Until("it shows", () => AdsService.Instance.IsShowingAd);
+        Do("wait for its end", () => TestVideos.Film!.Skip());
         Until("it has brought something", () => FindCard().GetComponentsInChildren<Button>() is [_] && FindCard().Transform.LocalScale.X == 1);
     }
 

@@ -18,7 +18,7 @@ public sealed class CardPrizeAdsExtraCard : CardPrizeCoinAndConsumable
     private Routine? updateCollectTimerRoutine;
 
     private CardPrizeAdsExtraCard() =>
-        watchAdButton = GameButton.Create(LocalizationKeys.PROGRESSIVE_VIDEO_REWARDS_WATCH_BUTTON_LABEL, ButtonColor.Green, OnWatchAdClicked, Place.At(0.5f, 0, 186, 62, 0, 52));
+        watchAdButton = GameButton.Create(LocalizationKeys.PROGRESSIVE_VIDEO_REWARDS_WATCH_BUTTON_LABEL, ButtonColor.Green, OnWatchAdClicked, Place.At(0.5f, 0, 186, 62, 0, 52)).WithSign(Glyphs.Play);
 
     private static ExtraCardRewardedVideoAd Video => RewardedVideoAd.ExtraCardRewardedVideo;
 
@@ -52,7 +52,7 @@ public sealed class CardPrizeAdsExtraCard : CardPrizeCoinAndConsumable
     private IEnumerator UpdateCollectTimer()
     {
         var bar = timeBar.GetComponent<ProgressBar>()!;
-        for (var left = Video.TimeLimitToCollect; left > 0; left -= Application.Time.DeltaTime)
+        for (float left = Video.TimeLimitToCollect; left > 0; left -= Application.Time.DeltaTime)
         {
             countdownText.Text = LocalizationKeys.OUT_OF_TURNS_ADPOPUP_TIME_LEFT.FormatLocalized((int)MathF.Round(left));
             bar.Value = left / Video.TimeLimitToCollect;
@@ -66,7 +66,12 @@ public sealed class CardPrizeAdsExtraCard : CardPrizeCoinAndConsumable
     private void OnWatchAdClicked()
     {
         StopOffer();
-        if (!Video.IsAdServiceReady() || !Video.ShowAd())
+        AdsService.Instance.CheckIfConnected(ShowVideo, forceCheck: true, showOfflinePopup: false);
+    }
+
+    private void ShowVideo(bool isConnected)
+    {
+        if (!isConnected || !Video.IsAdReady() || !Video.ShowAd())
         {
             StateIdentifier.NoAdsAvailablePopupState.Enter();
             DisableCard();

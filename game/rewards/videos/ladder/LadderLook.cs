@@ -12,8 +12,8 @@ internal static class LadderLook
 
     private static readonly Vector2 Sky = new(1238, 628);
 
-    public static ProgressiveVideoRewardsStep[] CreateSteps(int count, Action watch) =>
-        [.. Enumerable.Range(0, count).Select(i => new ProgressiveVideoRewardsStep(i + 1, FirstStair + i * Rise, watch))];
+    public static ProgressiveVideoRewardsStep[] CreateSteps(int count) =>
+        [.. Enumerable.Range(0, count).Select(i => new ProgressiveVideoRewardsStep(i + 1, FirstStair + i * Rise))];
 
     /// <param name="steps">From the lowest to the highest.</param>
     /// <param name="close">What the red cross does.</param>

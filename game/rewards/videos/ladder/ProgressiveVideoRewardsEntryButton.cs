@@ -84,7 +84,7 @@ public sealed class ProgressiveVideoRewardsEntryButton : SceneComponent
     }
 
     private static void Open() =>
-        (Ladder.IsProgressiveVideoRewardsInitialized ? StateIdentifier.ProgressiveVideoRewardsPopupState : StateIdentifier.ConnectionFailedPopupState).Enter();
+        (Ladder.IsInitialized ? StateIdentifier.ProgressiveVideoRewardsPopupState : StateIdentifier.NoAdsAvailablePopupState).Enter();
 
     private IEnumerator UpdateAvailability()
     {

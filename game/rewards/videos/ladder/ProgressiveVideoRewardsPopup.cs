@@ -20,7 +20,7 @@ public sealed class ProgressiveVideoRewardsPopup : Popup
 
     private ProgressiveVideoRewardsPopup()
     {
-        progressionSteps = LadderLook.CreateSteps(Ladder.MaximumViews, Ladder.ShowAd);
+        progressionSteps = LadderLook.CreateSteps(Ladder.MaximumViews);
         progressionStepsGUI = new() { stepToggles = [.. progressionSteps.Select(step => step.Toggle)] };
     }
 

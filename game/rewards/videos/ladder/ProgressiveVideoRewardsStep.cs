@@ -29,14 +29,13 @@ public sealed class ProgressiveVideoRewardsStep : SceneComponent
 
     /// <param name="number">As the player reads it.</param>
     /// <param name="height">Of its tread.</param>
-    /// <param name="watch">The player wants to see the video.</param>
-    public ProgressiveVideoRewardsStep(int number, float height, Action watch)
+    public ProgressiveVideoRewardsStep(int number, float height)
     {
         this.height = height;
         mark = CreateMark(number);
         prize = new("Prize", Place.At(0.5f, 0, PrizeSize, PrizeSize)) { rewardImage };
         goldenBorder = new("Light", Place.Fill(0, 0, 0, 10)) { new Image { Picture = new SoftLight(Color.Hex("#FFE27A"), 30), IsHitTarget = false } };
-        watchAdButton = GameButton.Create("Watch", CreateWatchFace(), ButtonColor.Green, isRound: false, watch, Place.At(0.5f, 0, 204, 78, 0, 15));
+        watchAdButton = TimerCooldownAdButton.Create(RewardedVideoAd.ProgressiveRewardRewardedVideo, LocalizationKeys.PROGRESSIVE_VIDEO_REWARDS_WATCH_BUTTON_LABEL, Place.At(0.5f, 0, 204, 78, 0, 15));
         vfxContainer = new("Sparks", Place.At(0.5f, 0, 0, 0, 0, height + 46)) { new ParticleSystem { Effect = Spark.Twinkle(new(104, 80), 6) }, new ParticleGraphic() };
         sign = new("Sign", Place.At(0.5f, 0, 70, 70, 0, (height - 164) / 2 - 4)) { new Image { Picture = Glyphs.Play, Color = Color.Hex("#2B1F86").WithAlpha(0.55f), IsHitTarget = false } };
     }
@@ -133,10 +132,4 @@ public sealed class ProgressiveVideoRewardsStep : SceneComponent
         };
         return new("Mark", Place.At(0.5f, 0, 50, 50, 0, 10)) { Toggle, new KVToggle { objectOn = done, objectOff = open }, done, open };
     }
-
-    private static SceneNode CreateWatchFace() => new("Face", Place.Fill())
-    {
-        new SceneNode("Sign", Place.At(0, 0.5f, 44, 44, 16, 0)) { new Image { Picture = Glyphs.Play, IsHitTarget = false } },
-        new SceneNode("Text", Place.Fill(58, 0, 16)) { new Label { Style = TextStyles.OnButton(ButtonColor.Green, 34), MinSize = 16 }, new GTX_LocalizedKey(LocalizationKeys.PROGRESSIVE_VIDEO_REWARDS_WATCH_BUTTON_LABEL) },
-    };
 }

@@ -21,16 +21,16 @@ public sealed class LadderPrizesTests : IDisposable
     public void EachVideoPaysItsStepOnceAlsoWhenTheGameIsKilledAfterIt()
     {
         var coins = TestWallet.GetAmount(ProductIds.Coins);
-        Ladder.ShowAd();
+        VideoGame.Watch(game, Ladder);
         var second = Ladder.RewardsForSteps[2].Single();
         game.Step(20);
         game.Kill();
         Start();
         Assert.Equal((2, coins + 25, second), (Ladder.CurrentProgressionStep, TestWallet.GetAmount(ProductIds.Coins), Ladder.RewardsForSteps[2].Single()));
 
-        for (var i = 0; i < Steps; i++)
+        while (Ladder.CurrentProgressionStep <= Steps)
         {
-            Ladder.ShowAd();
+            VideoGame.Watch(game, Ladder);
         }
 
         Assert.Equal((Steps + 1, coins + 125), (Ladder.CurrentProgressionStep, TestWallet.GetAmount(ProductIds.Coins)));
@@ -61,8 +61,10 @@ public sealed class LadderPrizesTests : IDisposable
 
     private void Start()
     {
+        TestVideos.Allow();
         game.OpenWhole();
         var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);
+        AdsService.Instance.TryToInitializeAdsImplementation();
     }
 }
