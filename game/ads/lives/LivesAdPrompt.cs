@@ -78,4 +78,5 @@ public sealed class LivesAdPrompt : SceneComponent
         {
             Transform.ScaleTo(new Vector3(1, 0, 1), ScaleDuration).WithEase(Ease.InBack);
         }
-    }}
+    }
+}

@@ -6,6 +6,10 @@ namespace Rackmoor;
 [DebuggableClass("Ads Service")]
 public sealed partial class AdsService
 {
+    private const int RememberedCallbacks = 30;
+
+    private readonly Queue<string> callbacks = [];
+
     private static InterstitialAd Gameplay => InterstitialAd.GameplayInterstitial;
 
     public static void IncreaseRetain(int days)
@@ -17,6 +21,9 @@ public sealed partial class AdsService
 
     [DebuggableAction("Setup Mediator")]
     private void SetupMediator() => TryToInitializeAdsImplementation();
+
+    [DebuggableAction("Print Callbacks")]
+    private void PrintLastCallback() => Log(string.Join('\n', callbacks));
 
     [DebuggableAction("Disable requirements to show Ad")]
     private void UnlockAds() => BypassAdRequirements = true;
@@ -96,6 +103,27 @@ public sealed partial class AdsService
     private void LogAdsAppKey() => Log(string.Create(CultureInfo.InvariantCulture, $"Rewarded: {configuration.GetAdUnitId(AdUnitType.Rewarded)}\nInterstitial: {configuration.GetAdUnitId(AdUnitType.Interstitial)}"));
 
     private static void Log(string text) => DebugMenu.Instance?.Log(text);
+
+    private void ListenForDevelopers()
+    {
+        adsImplementation.OnAdLoaded += (success, placement) => Note(placement, success ? "loaded" : "not loaded");
+        adsImplementation.OnAdStarted += placement => Note(placement, "started");
+        adsImplementation.OnAdShown += (success, placement) => Note(placement, success ? "shown" : "not shown");
+        adsImplementation.OnAdClicked += placement => Note(placement, "clicked");
+        adsImplementation.OnAdRewarded += placement => Note(placement, "rewarded");
+        adsImplementation.OnAdDismissed += placement => Note(placement, "dismissed");
+        DebugMenu.RegisterDebuggableObject(this);
+    }
+
+    private void Note(string? placement, string callback)
+    {
+        if (callbacks.Count == RememberedCallbacks)
+        {
+            callbacks.Dequeue();
+        }
+
+        callbacks.Enqueue(string.Create(CultureInfo.InvariantCulture, $"{Application.Clock.GetLocalNow():T} {placement}: {callback}"));
+    }
 
     private void SetGroup(string group)
     {

@@ -72,7 +72,7 @@ public sealed partial class AdsService : BootstrapServiceBase<AdsService>
 
         GameplayService.Instance.OnCurrentMatchStateChanged += OnMatchStateChanged;
         TimeService.Instance.OnTimeInformationTypeChangedEvent += OnTimeInformationTypeChanged;
-        DebugMenu.RegisterDebuggableObject(this);
+        ListenForDevelopers();
         GameplayService.Instance.CanWatchForShot = RewardedVideoAd.OutOfTurnsRewardedVideo.IsMeetingAllRequirements;
         RentalCuesService.Instance.WatchVideo = RewardedVideoAd.RentCueRewardedVideo.Watch;
         LevelCommands.Instance.Break = InterstitialAd.GameplayInterstitial.TakeBreakEnumerator;
