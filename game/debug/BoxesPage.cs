@@ -1,12 +1,8 @@
-using Korvelin.Localization;
-
 namespace Rackmoor;
 
 /// <summary>The page for the boxes: each to open on the map, as often as needed, and what else brings them.</summary>
 internal static class BoxesPage
 {
-    private const string LadderBox = "box_progressive_video_rewards";
-
     public static CommandNode Create() => new()
     {
         description = "Boxes",
@@ -24,15 +20,9 @@ internal static class BoxesPage
         ],
     };
 
+    private static RewardData CreateLadderBox() => ProgressiveVideoRewardsRewardHandler.CreateBox();
+
     private static OpenBoxesCommand Open(string name, params Func<RewardData>[] boxes) => new() { name = name, boxes = boxes };
 
     private static RewardData CreateStarRoadBox() => StarRoadSystem.CreateBox(StarRoadSystem.Instance!.Prizes!.First(prize => prize.IsCue));
-
-    private static RewardData CreateLadderBox()
-    {
-        var reward = new RewardData(TransactionsContextKeys.PROGRESSIVE_REWARDS, LadderBox);
-        MysteryBoxesService.Instance.TryGetMysteryBoxRewardDataByBoxID(LadderBox, reward);
-        reward.OpenBoxAnimationSettings!.SetTitleAndSubtitle(LocalizationKeys.MYSTERY_BOX_TITLE.Localize(), LocalizationKeys.MYSTERY_BOX_SUBTITLE.Localize());
-        return reward;
-    }
 }

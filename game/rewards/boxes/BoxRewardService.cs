@@ -37,18 +37,14 @@ public sealed partial class BoxRewardService : BootstrapServiceBase<BoxRewardSer
     /// <param name="noteCollected">Saves together with it that it has been paid, so that it never is again.</param>
     public void AddRewardToQueue(RewardData reward, Action? noteCollected = null)
     {
-        // Before they are paid: the counters must not tell what the player hasn't seen.
-        Wallet.coinsInBoxes.Value += reward.Coins;
-        EndlessInBox.Value |= !LivesService.Instance.HasInfiniteLivesModifier;
-        PlayerDataService.Instance.SaveTogether(() =>
+        HideFromCounters(() => PlayerDataService.Instance.SaveTogether(() =>
         {
             reward.AddToThePlayer();
             if (reward.HasPrizes)
             {
                 noteCollected?.Invoke();
             }
-        });
-        EndlessInBox.Value &= LivesService.Instance.HasInfiniteLivesModifier;
+        }), reward);
         if (reward.HasPrizes)
         {
             reward.SetAnimationSettings(reward.OpenBoxAnimationSettings ?? new());
@@ -94,6 +90,24 @@ public sealed partial class BoxRewardService : BootstrapServiceBase<BoxRewardSer
 
     private static MidCityRewardLevel? FindLevelWith(CueData cue) => ConfigurationService.Get<MidCityRewardLevels>().Values.FirstOrDefault(
         level => EconomyWrapper.GetBundle(level.QelBundleKey)?.Products.Any(product => product.TextId == cue.CueProductId) ?? false);
+
+    /// <summary>They must not tell what the player hasn't seen, not even while it is paid.</summary>
+    private static void HideFromCounters(Action pay, RewardData reward)
+    {
+        var coins = reward.Coins;
+        Wallet.coinsInBoxes.Value += coins;
+        EndlessInBox.Value |= !LivesService.Instance.HasInfiniteLivesModifier;
+        try
+        {
+            pay();
+        }
+        finally
+        {
+            // What couldn't be given isn't hidden.
+            Wallet.coinsInBoxes.Value -= coins - reward.Coins;
+            EndlessInBox.Value &= LivesService.Instance.HasInfiniteLivesModifier;
+        }
+    }
 
     /// <summary>Another game has taken the place of the one in which they were won.</summary>
     private void DropBoxes()

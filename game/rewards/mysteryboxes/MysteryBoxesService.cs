@@ -1,5 +1,4 @@
 using Korvelin.Configuration;
-using Korvelin.Localization;
 
 namespace Rackmoor;
 
@@ -18,6 +17,8 @@ public sealed class MysteryBoxesService : BootstrapServiceBase<MysteryBoxesServi
     private const string SubstituteBox = "small";
 
     public override void Initialize() => DebugMenu.RegisterDebuggableObject(this);
+
+    public static bool IsBox(string productId) => productId.StartsWith(Prefix, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>False when there is no such box, or nothing in it.</summary>
     public static bool TryGetBoxRewards(string mysteryBoxId, out List<MysteryBoxesAvailableEntity> prizesToGive)
@@ -90,8 +91,6 @@ public sealed class MysteryBoxesService : BootstrapServiceBase<MysteryBoxesServi
 
     protected override void OnDestroy() => DebugMenu.UnregisterDebuggableObject(this);
 
-    public static bool IsBox(string productId) => productId.StartsWith(Prefix, StringComparison.OrdinalIgnoreCase);
-
     private static List<RewardInfo> DrawSubstitute()
     {
         var box = DailyBonusRewardHandler.GetReward(SubstituteBox);
@@ -119,11 +118,5 @@ public sealed class MysteryBoxesService : BootstrapServiceBase<MysteryBoxesServi
     private static OpenBoxAnimationSettings CreateSettings(string title, Sprite? box) => new() { fadeoutOnComplete = true, showRibbon = true, ribbonTitle = title, boxSprite = box };
 
     [DebuggableAction("Give box_progressive_video_rewards")]
-    private void TriggerBoxOpening()
-    {
-        var reward = new RewardData(TransactionsContextKeys.PROGRESSIVE_REWARDS, "box_progressive_video_rewards");
-        TryGetMysteryBoxRewardDataByBoxID(reward.RewardName, reward);
-        reward.OpenBoxAnimationSettings!.SetTitleAndSubtitle(LocalizationKeys.MYSTERY_BOX_TITLE.Localize(), LocalizationKeys.MYSTERY_BOX_SUBTITLE.Localize());
-        reward.AddToPlayerAsBox();
-    }
+    private void TriggerBoxOpening() => ProgressiveVideoRewardsRewardHandler.CreateBox().AddToPlayerAsBox();
 }

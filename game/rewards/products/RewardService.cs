@@ -100,6 +100,9 @@ public sealed class RewardService : BootstrapServiceBase<RewardService>
         return true;
     }
 
+    internal static IReadOnlyCollection<IProductAmount> Times(IBundle? bundle, int times) =>
+        [.. bundle?.ProductAmounts.Select(given => new LocalProductAmount(given.Product, times * given.Amount)) ?? []];
+
     protected override void OnWake() => Application.Assets.LoadAll(this);
 
     /// <summary>A cue and endless lives lie in their bundle, and so does what the catalogue knows by no other name.</summary>
@@ -111,7 +114,4 @@ public sealed class RewardService : BootstrapServiceBase<RewardService>
             : product.TextId == ProductIds.InfiniteLives ? Times(bundle, reward.Amount)
             : [new LocalProductAmount(product, reward.Amount * GetProductUsageMultiplier(reward.Id))];
     }
-
-    internal static IReadOnlyCollection<IProductAmount> Times(IBundle? bundle, int times) =>
-        [.. bundle?.ProductAmounts.Select(given => new LocalProductAmount(given.Product, times * given.Amount)) ?? []];
 }

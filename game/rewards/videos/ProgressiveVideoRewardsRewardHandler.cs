@@ -79,6 +79,14 @@ public static class ProgressiveVideoRewardsRewardHandler
         return FetchRewards(steps);
     }
 
+    public static RewardData CreateBox(string id = "box_progressive_video_rewards")
+    {
+        var box = new RewardData(TransactionsContextKeys.PROGRESSIVE_REWARDS, id);
+        MysteryBoxesService.Instance.TryGetMysteryBoxRewardDataByBoxID(id, box);
+        box.OpenBoxAnimationSettings!.SetTitleAndSubtitle(LocalizationKeys.MYSTERY_BOX_TITLE.Localize(), LocalizationKeys.MYSTERY_BOX_SUBTITLE.Localize());
+        return box;
+    }
+
     /// <summary>Pays the player's step and takes him to the next, both or neither. A box he can open when he is back on the map.</summary>
     public static void GiveStepReward(IEnumerable<RewardInfo> prizes) => PlayerDataService.Instance.SaveTogether(() =>
     {
@@ -87,10 +95,7 @@ public static class ProgressiveVideoRewardsRewardHandler
         {
             if (MysteryBoxesService.IsBox(prize.Id))
             {
-                var box = new RewardData(TransactionsContextKeys.PROGRESSIVE_REWARDS, prize.Id);
-                MysteryBoxesService.Instance.TryGetMysteryBoxRewardDataByBoxID(prize.Id, box);
-                box.OpenBoxAnimationSettings!.SetTitleAndSubtitle(LocalizationKeys.MYSTERY_BOX_TITLE.Localize(), LocalizationKeys.MYSTERY_BOX_SUBTITLE.Localize());
-                box.AddToPlayerAsBox();
+                CreateBox(prize.Id).AddToPlayerAsBox();
             }
             else if (prize.Id == ProductIds.Coins)
             {
