@@ -12,6 +12,7 @@ internal sealed class RunningGame : IDisposable
     private readonly Display display;
     private readonly ChangedFrames frames;
     private readonly SoundOutput? sound;
+    private readonly SystemNotes? notes;
     private readonly Application application;
     private readonly WindowEvents events;
     private bool hasFocus = true;
@@ -24,6 +25,7 @@ internal sealed class RunningGame : IDisposable
         display = new(device);
         frames = new(device, display);
         this.sound = sound;
+        notes = OperatingSystem.IsLinux() ? new(options.Title, () => Sdl.BringBack(window)) : null;
         application = new(new()
         {
             ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
@@ -34,6 +36,7 @@ internal sealed class RunningGame : IDisposable
             FontFolders = FontFolders.Find(),
             Sound = sound,
             Clipboard = new SystemClipboard(),
+            Notes = notes ?? new DesktopNotes(),
             OpenAddress = address => Sdl.OpenAddress(address.AbsoluteUri) == 0,
             Language = SystemLanguage.Find(),
             StartTime = TimeProvider.System.GetUtcNow(),
@@ -84,6 +87,7 @@ internal sealed class RunningGame : IDisposable
         sound?.Silence();
         events.Dispose();
         application.Dispose();
+        notes?.Dispose();
         frames.Dispose();
         display.Dispose();
         sound?.Dispose();

@@ -84,6 +84,19 @@ internal static unsafe partial class Sdl
 
     public static bool IsMaximised(nint window) => (GetWindowFlags(window) & Maximised) != 0;
 
+    /// <summary>Shows a minimised window over all others, as large as it was.</summary>
+    public static void BringBack(nint window)
+    {
+        var wasMaximised = IsMaximised(window);
+        Restore(window);
+        if (wasMaximised)
+        {
+            Maximise(window);
+        }
+
+        Raise(window);
+    }
+
     /// <summary>Covers the screen without changing its mode; back again, the window has its old size and place.</summary>
     public static void SetFullScreen(nint window, bool on) => _ = SetWindowFullscreen(window, on ? FullScreenDesktop : 0);
 
@@ -144,6 +157,12 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_MaximizeWindow")]
     public static partial void Maximise(nint window);
+
+    [LibraryImport(Library, EntryPoint = "SDL_RestoreWindow")]
+    private static partial void Restore(nint window);
+
+    [LibraryImport(Library, EntryPoint = "SDL_RaiseWindow")]
+    private static partial void Raise(nint window);
 
     [LibraryImport(Library, EntryPoint = "SDL_WaitEventTimeout")]
     private static partial int WaitEventTimeout(nint noEvent, int milliseconds);

@@ -167,9 +167,11 @@ public sealed class Application : IDisposable
     /// </summary>
     public void StepPaused(double seconds)
     {
+        WaitForWork();
         time.Pass(seconds);
         clock.Advance(seconds);
         mainThread.RunQueued();
+        WaitForWork();
     }
 
     public void SetFocus(bool hasFocus) => Tell(component => component.OnApplicationFocus(hasFocus));

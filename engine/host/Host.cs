@@ -26,6 +26,8 @@ public sealed class Host
 
     public Clipboard Clipboard { get; init; } = new();
 
+    public DesktopNotes Notes { get; init; } = new();
+
     /// <summary>
     /// Hands an address to the browser or mail program, and tells whether there is one. The system may also start programs
     /// by it: whoever calls this has checked the address.
