@@ -18,6 +18,7 @@ public sealed class HeadlessGame : IDisposable
     private readonly bool isDevelopmentBuild;
     private readonly string content;
     private readonly TimeZoneInfo zone;
+    private readonly DesktopNotes notes;
     private string home = "";
     private Application application;
 
@@ -26,9 +27,10 @@ public sealed class HeadlessGame : IDisposable
     /// <param name="isDevelopmentBuild">Off: the game as players get it.</param>
     /// <param name="content">A folder with other files than those that ship.</param>
     /// <param name="zone">Where the player's computer stands.</param>
-    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null, bool isDevelopmentBuild = true, string? content = null, TimeZoneInfo? zone = null)
+    /// <param name="notes">Takes the notes that a desktop would show.</param>
+    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null, bool isDevelopmentBuild = true, string? content = null, TimeZoneInfo? zone = null, DesktopNotes? notes = null)
     {
-        this.zone = zone ?? TimeZoneInfo.Utc;
+        (this.zone, this.notes) = (zone ?? TimeZoneInfo.Utc, notes ?? new());
         (this.display, this.sound, this.isDevelopmentBuild) = (display, sound, isDevelopmentBuild);
         this.content = content ?? Path.Combine(AppContext.BaseDirectory, "content");
         application = Begin();
@@ -105,6 +107,7 @@ public sealed class HeadlessGame : IDisposable
             FontFolders = [Path.Combine(folder, "fonts")],
             Display = display,
             Sound = sound,
+            Notes = notes,
             WaitsForWork = true,
             TimeZone = zone,
             IsDevelopmentBuild = isDevelopmentBuild,
@@ -213,6 +216,16 @@ public sealed class HeadlessGame : IDisposable
     public void SetFocus(bool hasFocus) => application.SetFocus(hasFocus);
 
     public void SetPaused(bool paused) => application.SetPaused(paused);
+
+    /// <summary>Lets time pass while the window is minimised, in steps of ten seconds.</summary>
+    public void PassMinimised(TimeSpan time)
+    {
+        for (var i = 0; i < time.TotalSeconds / 10; i++)
+        {
+            TakeThread();
+            application.StepPaused(10);
+        }
+    }
 
     /// <summary>The game must have reported exactly one error that holds this text; it is then forgiven.</summary>
     public void ExpectError(string text)

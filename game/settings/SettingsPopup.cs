@@ -14,12 +14,15 @@ public sealed class SettingsPopup : Popup
 
     private Label changeLanguageText = null!;
 
+    /// <summary>The last one is for reminders, where the desktop can show them.</summary>
+    private static int Rows => NotificationVariables.Instance.isSetupValid.Value ? 6 : 5;
+
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
     public static SceneNode Compose()
     {
         var settings = new SettingsPopup();
-        var panel = Panel.Create(SETTINGS_TITLE, settings.ClosePopup, Place.Centre(1188, 594 + RowStep), settings.ComposeSound(), ComposeControls(), ComposeFoot());
+        var panel = Panel.Create(SETTINGS_TITLE, settings.ClosePopup, Place.Centre(1188, 210 + Rows * RowStep), settings.ComposeSound(), ComposeControls(), ComposeFoot());
         var names = panel.GetComponentsInChildren<Label>(includeInactive: true).Where(label => label.Node.name == NameOfRow);
         panel.Add(new FontSizeEqualizer([.. names]) { minSize = 16, maxSize = TextStyles.Body.Size });
         return PopupScreen.Create(settings, panel);
@@ -39,7 +42,7 @@ public sealed class SettingsPopup : Popup
     private SceneNode ComposeSound()
     {
         SceneNode music = CreateSwitch(), sounds = CreateSwitch();
-        return new("Sound", Place.At(0, 1, LeftWidth, 5 * RowStep, 22, -52))
+        var left = new SceneNode("Sound", Place.At(0, 1, LeftWidth, Rows * RowStep, 22, -52))
         {
             new SettingsAudio { musicEnabledSwitch = music.GetComponent<KVSwitch>()!, soundFXEnabledSwitch = sounds.GetComponent<KVSwitch>()! },
             CreateRow(0, SETTINGS_MUSIC, music),
@@ -47,6 +50,14 @@ public sealed class SettingsPopup : Popup
             CreateLanguageRow(),
             PowerBarPreview.Create(Place.Top(RowStep + RowHeight, -3 * RowStep)),
         };
+        if (Rows > 5)
+        {
+            var reminders = CreateSwitch();
+            reminders.Add(new SettingsReminders());
+            left.Add(CreateRow(5, NOTIFICATIONS_TITLE, reminders));
+        }
+
+        return left;
     }
 
     private SceneNode CreateLanguageRow()

@@ -73,6 +73,7 @@ public sealed class BuiltInAssets
             new RentalCuesService(),
             new AdsService { adsImplementation = new KVAdsImplementation { initializeConfigurationOperation = startUp.configuration } },
             new InitializeFTUETrackers(),
+            new PoolLocalNotifications(),
             .. DebugTools.CreateServices(),
 
             // Begins to load as soon as it is initialised: all others must be there by then.

@@ -57,6 +57,7 @@ public static class StateScreens
         FtueCueRoomEntryState.PopupBlueprint = new(CueRoomLessons.ComposeEntry);
         FtueCueRoomState.PopupBlueprint = new(CueRoomLessons.ComposeRoom);
         FtuePickYourNameState.PopupBlueprint = new(FTUEPickYourNamePopup.Compose);
+        FtueNotificationsState.PopupBlueprint = new(FTUENotificationsPopup.Compose);
 
         CityUnlockPrizePopupState.PopupBlueprint = new(CityUnlockPrizePopup.Compose);
         WorldTourPopupState.PopupBlueprint = new(WorldTourPopup.Compose);
@@ -65,11 +66,6 @@ public static class StateScreens
 
         BoxRewardFadeOverlay.PopupBlueprint = new(BoxRewardFadeOverlayPopup.Compose) { UseCacheSystem = true };
         OpenBoxState.PopupBlueprint = new(OpenBoxAnimation.Compose);
-
-        LeaguesPopupState.PopupBlueprint = new(LeaguesPopup.Compose);
-        TournamentsIntroductionPopupState.PopupBlueprint = new(TournamentsIntroduction.Compose);
-        TournamentPopupState.PopupBlueprint = new(TournamentPopup.Compose);
-        StateIdentifier.TournamentRulesPopup.PopupBlueprint = new(global::Rackmoor.TournamentRulesPopup.Compose);
 
         ShopPopupState.FetchableAsset = new(new("Shop", RKMShopManager.Compose), () => RKMShopSettings.Instance!.LoadShopItems());
         TryShopConnectionState.FetchableAsset = new(new("Connection", ShopConnectionSign.Compose));

@@ -39,7 +39,7 @@ public abstract partial class FTUETracker
 
     public static FTUEPickYourNameTracker FtuePickYourNameTracker => Find<FTUEPickYourNameTracker>();
 
-    public static FTUETournamentsTracker FtueTournamentsTracker => Find<FTUETournamentsTracker>();
+    public static FTUENotificationsTracker FtueNotificationsTracker => Find<FTUENotificationsTracker>();
 
     private static T Find<T>([CallerMemberName] string name = "") where T : FTUETracker => (T)Values[name];
 }

@@ -45,7 +45,7 @@ public sealed class BeginCrownLessonCommand : BeginLessonCommand
 }
 
 /// <summary>One on the map, or behind one of its buttons: a match has just been won.</summary>
-public sealed class BeginMapLessonCommand : LessonCommand
+public class BeginMapLessonCommand : LessonCommand
 {
     /// <summary>The one that the player would play next. Counts from 1.</summary>
     public required int level;
@@ -76,6 +76,23 @@ public sealed class BeginMapLessonCommand : LessonCommand
         // As for a player: the next level's card comes first.
         yield return new WaitForSeconds(1);
         screen!().Enter();
+    }
+}
+
+/// <summary>As if the player had got his first gift the day before, and not been asked yet.</summary>
+public sealed class AskForRemindersCommand : BeginMapLessonCommand
+{
+    public override void Execute()
+    {
+        var (player, yesterday) = (PlayerDataService.Instance.PlayerData, Application.Clock.GetUtcNow().UtcDateTime.AddDays(-1));
+        PoolLocalNotifications.SetRequestedNotificationPermissions(null);
+        player.Profile.SetFirstPlayedSessionDate(yesterday);
+        if (!player.MetaGame.HasLastDailyBonusDateTime)
+        {
+            player.MetaGame.SetLastDisplayedDailyBonus(yesterday);
+        }
+
+        base.Execute();
     }
 }
 

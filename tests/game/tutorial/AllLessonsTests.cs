@@ -9,7 +9,7 @@ public sealed class AllLessonsTests : IDisposable
 {
     private static readonly string[] Gifts = [ProductIds.AimBoost, ProductIds.Undo, ProductIds.Reposition];
 
-    private readonly HeadlessGame game = new();
+    private readonly HeadlessGame game = new(notes: new DeskList());
 
     /// <summary>As the page for testers calls them. The first shot can't be skipped.</summary>
     public static TheoryData<string> Lessons

@@ -55,7 +55,9 @@ public sealed class PupilTests : IDisposable
         }
 
         Assert.Equal(lessons.Distinct(), lessons);
-        Assert.DoesNotContain(FTUETracker.Values.Items, lesson => !lesson.IsComplete);
+
+        // There is no desktop to show reminders on.
+        Assert.Equal([FTUETracker.FtueNotificationsTracker], FTUETracker.Values.Items.Where(lesson => !lesson.IsComplete));
         Assert.Equal("Pupil", Profile.DisplayName);
     }
 

@@ -57,5 +57,6 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey FTUE_NOTIFICATIONS_LABEL = new("ftue_notifications_label");
     public static readonly LocalizedKey FTUE_NOTIFICATIONS_LABEL2 = new("ftue_notifications_label2");
     public static readonly LocalizedKey FTUE_NOTIFICATIONS_LABEL3 = new("ftue_notifications_label3");
+    public static readonly LocalizedKey FTUE_NOTIFICATIONS_WHEN = new("ftue_notifications_when");
     public static readonly LocalizedKey FTUE_NOTIFICATIONS_BUTTON = new("ftue_notifications_button");
 }

@@ -1,0 +1,56 @@
+using Korvelin.Configuration;
+using Korvelin.Rackmoor.TimeManagement;
+using KVNotifications.LocalNotifications;
+
+namespace Rackmoor;
+
+/// <summary>Tells the player what he gets by waiting, and what he has not collected yet.</summary>
+public sealed class LocalNotificationsRewardsHandler : LocalNotificationsLogicHandler
+{
+    public readonly NotificationsConfigEntityObserver dailyBonusNotificationConfig = new() { entityKey = "dailyBonus" };
+    public readonly NotificationsConfigEntityObserver collectCoinsNotificationConfig = new() { entityKey = "collectCoins" };
+    public readonly NotificationsConfigEntityObserver livesFullNotificationConfig = new() { entityKey = "livesFull" };
+    public readonly NotificationsConfigEntityObserver progressiveRewardReady = new() { entityKey = "ladderReady" };
+    public readonly NotificationsConfigEntityObserver progressiveRewardAboutToExpire = new() { entityKey = "ladderExpires" };
+
+    private static MetaGameData MetaGame => PlayerDataService.Instance.PlayerData.MetaGame;
+
+    private static bool WillComeGift => ConfigurationService.Get<DailyBonusSettings>().GetValueOrDefault("default") is { Enabled: true } && FTUETracker.FtueTutorialTracker.IsComplete;
+
+    public override IEnumerable<Notification?> NotificationsToSchedule()
+    {
+        if (WillComeGift)
+        {
+            yield return dailyBonusNotificationConfig.NotificationFromConfig(GetNextGift());
+        }
+
+        if (StarRoadSystem.Instance!.HasPrizeToCollect() || SagaMapService.Instance.HasWorldTourRewardsToCollect())
+        {
+            yield return collectCoinsNotificationConfig.NotificationFromConfig();
+        }
+
+        if (!LivesService.Instance.IsFull)
+        {
+            yield return livesFullNotificationConfig.NotificationFromConfig(LivesService.Instance.TimeForFullRefillSeconds);
+        }
+
+        var ladder = RewardedVideoAd.ProgressiveRewardRewardedVideo;
+        var left = ladder.TimeLeftToResetWithOffset.TotalSeconds;
+        if (ladder.CurrentProgressionStep >= ladder.MaximumViews)
+        {
+            yield return progressiveRewardReady.NotificationFromConfig(left);
+        }
+        else if (ladder.HasBeganProgression && progressiveRewardAboutToExpire.NotificationFromConfig() is { } expires)
+        {
+            expires.SecondsDelay = (int)(left >= expires.SecondsDelay ? left - expires.SecondsDelay : left);
+            yield return expires;
+        }
+    }
+
+    private double? GetNextGift()
+    {
+        var now = TimeService.Instance.GetCurrentTime().UtcNow;
+        var last = MetaGame.HasLastDailyBonusDateTime ? MetaGame.LastDisplayedDailyBonus : now;
+        return dailyBonusNotificationConfig.NotificationFromConfig()?.SecondsDelay + (last - now).TotalSeconds;
+    }
+}

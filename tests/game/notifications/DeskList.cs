@@ -1,0 +1,36 @@
+namespace Tests;
+
+/// <summary>A desktop that only writes down what it would show.</summary>
+internal sealed class DeskList : DesktopNotes
+{
+    /// <summary>With the hour at which each came.</summary>
+    public List<string> Notes { get; } = [];
+
+    public bool IsCovered { get; private set; }
+
+    /// <summary>Why nothing can be shown.</summary>
+    public string? Fault { get; set; }
+
+    public override Task<bool> AreAvailable() => Answer(() => { });
+
+    public override Task<bool> Show(DesktopNote note) => Answer(() =>
+    {
+        Notes.Add($"{Application.Clock.GetLocalNow():ddd HH:mm} {note.Text}");
+        IsCovered = true;
+    });
+
+    public override Task<bool> TakeAway() => Answer(() => IsCovered = false);
+
+    public void Click() => TellClicked();
+
+    private Task<bool> Answer(Action act)
+    {
+        if (Fault is not null)
+        {
+            return Task.FromException<bool>(new IOException(Fault));
+        }
+
+        act();
+        return Task.FromResult(true);
+    }
+}
