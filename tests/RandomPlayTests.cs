@@ -26,6 +26,7 @@ public sealed class RandomPlayTests : IDisposable
     [InlineData(10, true)]
     public void TheGameStaysUsable(int levelNumber, bool hasLessons = false)
     {
+        TestVideos.Allow();
         GameStart.Play(levelNumber);
         if (hasLessons)
         {
