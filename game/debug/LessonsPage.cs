@@ -27,6 +27,7 @@ public static class LessonsPage
             BeginOnMap("Name", () => FTUETracker.FtuePickYourNameTracker, 10),
             new AskForRemindersCommand { name = "Reminders", lesson = () => FTUETracker.FtueNotificationsTracker, level = 4 },
             Begin("Lit pocket", () => FTUETracker.FtueVariantTrackerPocket, 11),
+            BeginOnMap("Tournaments", () => FTUETracker.FtueTournamentsTracker, 13),
             new SetAllLessonsCommand { name = "All complete", areComplete = true },
             new SetAllLessonsCommand { name = "None" },
         ],

@@ -67,6 +67,11 @@ public static class StateScreens
         BoxRewardFadeOverlay.PopupBlueprint = new(BoxRewardFadeOverlayPopup.Compose) { UseCacheSystem = true };
         OpenBoxState.PopupBlueprint = new(OpenBoxAnimation.Compose);
 
+        LeaguesPopupState.PopupBlueprint = new(LeaguesPopup.Compose);
+        TournamentsIntroductionPopupState.PopupBlueprint = new(TournamentsIntroduction.Compose);
+        TournamentPopupState.PopupBlueprint = new(TournamentPopup.Compose);
+        StateIdentifier.TournamentRulesPopup.PopupBlueprint = new(global::Rackmoor.TournamentRulesPopup.Compose);
+
         ShopPopupState.FetchableAsset = new(new("Shop", RKMShopManager.Compose), () => RKMShopSettings.Instance!.LoadShopItems());
         TryShopConnectionState.FetchableAsset = new(new("Connection", ShopConnectionSign.Compose));
         ConnectionFailedPopupState.PopupBlueprint = new(ConnectionFailedPopup.Compose);

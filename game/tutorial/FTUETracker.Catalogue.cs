@@ -41,5 +41,7 @@ public abstract partial class FTUETracker
 
     public static FTUENotificationsTracker FtueNotificationsTracker => Find<FTUENotificationsTracker>();
 
+    public static FTUETournamentsTracker FtueTournamentsTracker => Find<FTUETournamentsTracker>();
+
     private static T Find<T>([CallerMemberName] string name = "") where T : FTUETracker => (T)Values[name];
 }

@@ -59,6 +59,7 @@ public sealed class FTUETrackers : AssetCollection<FTUETracker>
             new FTUESpawnVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerSpawn), triggers = [firstTurnReady], popupState = StateIdentifier.FtueSpawnState },
             new FTUEPickYourNameTracker { name = nameof(FTUETracker.FtuePickYourNameTracker), triggers = [onMap], popupState = StateIdentifier.FtuePickYourNameState },
             new FTUENotificationsTracker { name = nameof(FTUETracker.FtueNotificationsTracker), triggers = [onMap], popupState = StateIdentifier.FtueNotificationsState },
+            new FTUETournamentsTracker { name = nameof(FTUETracker.FtueTournamentsTracker), triggers = [onMap], popupState = StateIdentifier.TournamentsIntroductionPopupState, maxUnlockedLevel = 12 },
             new FTUEPocketVariantTracker { name = nameof(FTUETracker.FtueVariantTrackerPocket), triggers = [firstTurnReady], popupState = StateIdentifier.FtuePocketState },
             new FTUECrownTracker { name = nameof(FTUETracker.FtueCrownTracker), triggers = [firstTurnReady], popupState = StateIdentifier.FtueCrownState },
         ];

@@ -61,6 +61,26 @@ public static class Icons
 
     public static readonly ImageFile Trophy = new("icons/trophy.webp");
 
+    /// <summary>What tournaments need. Places stand on medals and cup.</summary>
+    public static readonly ImageFile MedalGold = new("icons/medal_gold.webp");
+
+    public static readonly ImageFile MedalSilver = new("icons/medal_silver.webp");
+
+    public static readonly ImageFile MedalBronze = new("icons/medal_bronze.webp");
+
+    public static readonly ImageFile Cup = new("icons/cup.webp");
+
+    public static readonly ImageFile Laurel = new("icons/laurel.webp");
+
+    /// <summary>Fat arrows: into a better league, and into a worse one.</summary>
+    public static readonly ImageFile Rise = new("icons/rise.webp");
+
+    public static readonly ImageFile Fall = new("icons/fall.webp");
+
+    public static readonly ImageFile Stopwatch = new("icons/stopwatch.webp");
+
+    public static readonly ImageFile Robot = new("icons/robot.webp");
+
     /// <summary>Texts show a coin where they say &lt;sprite name="coin"&gt;.</summary>
     public static void AddToTexts()
     {

@@ -29,6 +29,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Lesson(nameof(FtueStarRoadState), nameof(SagaMapState)),
         Lesson(nameof(FtuePickYourNameState), nameof(SagaMapState)),
         Lesson(nameof(FtueCueRoomEntryState), nameof(SagaMapState)),
+        Lesson(nameof(TournamentsIntroductionPopupState), nameof(SagaMapState)),
         Popup(nameof(InfoPopupState), requiredOnTop: nameof(SagaMapState)),
 
         Step(nameof(AdPlayingState)),
@@ -90,7 +91,6 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Popup(nameof(ProgressiveVideoRewardsPopupState)),
         Popup(nameof(NoAdsAvailablePopupState)),
         Popup(nameof(PickNameInputPopupState)),
-        Popup(nameof(TournamentsIntroductionPopupState)),
         Popup(nameof(AreYouSureAccountDeletionPopupState)),
         Popup(nameof(RequestRegisteredAccountDeletionPopupState)),
         Popup(nameof(DeletionScheduledAccountDeletionPopupState)),

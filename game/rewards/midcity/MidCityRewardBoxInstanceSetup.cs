@@ -22,7 +22,6 @@ public sealed class MidCityRewardBoxInstanceSetup : SceneComponent
             box,
             new SceneNode("Light", Place.Centre(2.1f * Size, 2.1f * Size)) { new Image { Picture = new SoftGlow(Color.Hex("#FFF3B0").WithAlpha(0.75f)), IsHitTarget = false } },
             new SceneNode("Chest", Place.Centre(Size, Size)) { box.boxImage },
-            new SceneNode("Sparks", Place.Centre(0, 0)) { new ParticleSystem { Effect = Spark.Twinkle(new(0.62f * Size, 0.5f * Size), 2.5f) with { Size = new(14, 30) } }, new ParticleGraphic() },
         };
     }
 
@@ -39,7 +38,6 @@ public sealed class MidCityRewardBoxInstanceSetup : SceneComponent
                 { "", Animated.GroupAlpha, AnimationCurve.Constant(1) },
                 { "Chest", Animated.Y, AnimationCurve.Smooth((0, -6), (0.9f, 7), (1.8f, -6), (2.7f, 7), (3.6f, -6)) },
                 { "Chest", Animated.Angle, AnimationCurve.Smooth((0, 0), (2.9f, 0), (3, 5), (3.12f, -5), (3.24f, 3), (3.36f, 0)) },
-                { "Light", Animated.Scale, AnimationCurve.Smooth((0, 1), (0.9f, 1.1f), (1.8f, 1), (2.7f, 1.1f), (3.6f, 1)) },
             }
         },
         {

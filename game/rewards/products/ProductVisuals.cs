@@ -19,6 +19,11 @@ public sealed class ProductVisuals : DataAsset
         new(ProductIds.Undo, new(Icons.Undo, Size)),
         new(ProductIds.AimBoost, new(Icons.AimBoost, Size)),
         new(ProductIds.Reposition, new(Icons.MoveBall, Size)),
+        new("box_{0}_1", new(Chest.Gold, Size)),
+        new("box_{0}_2", new(Chest.Silver, Size)),
+        new("box_{0}_3", new(Chest.Bronze, Size)),
+        new("box_{0}_10", new(Chest.Teal, Size)),
+        new("box_{0}_20", new(Chest.Slate, Size)),
         new("box_star_road_cue", new(Chest.Purple, Size)),
         new("box_progressive_video_rewards", new(Chest.Green, Size)),
     ];

@@ -58,7 +58,7 @@ public sealed class TournamentsPersistentData : IRecord
         BotDifficultyTier = Changed(Math.Clamp(value, settings.MinimumBotDifficultyTier, settings.MaximumBotDifficultyTier));
     }
 
-    public void SetLastSurpassMessageTime() => LastSurpassMessageTime = TimeSpanHelper.UTC_NOW;
+    public void SetLastSurpassMessageTime(TimeSpan value) => LastSurpassMessageTime = Changed(value);
 
     public void IncreaseTotalTournamentsRan() => TotalTournamentsRan = Changed(TotalTournamentsRan + 1);
 

@@ -18,6 +18,10 @@ public sealed partial class TournamentsService
     public string GetTournamentRewardID(int position, LeagueData league) =>
         string.Format(ConfigurationService.Get<TournamentRewards>()[position].RewardName, league.name.ToLowerInvariant());
 
+    /// <summary>The box that a place brings; null for one that brings nothing. It looks the same in all leagues.</summary>
+    public Sprite? GetTournamentRewardBoxVisual(int position) =>
+        CanReceiveReward(position) ? RewardService.Instance.productVisuals.GetVisualForProductByID(ConfigurationService.Get<TournamentRewards>()[position].RewardName)?.Sprite : null;
+
     /// <summary>What a place brings; null for one that brings nothing.</summary>
     public RewardData? FindReward(int position, LeagueData league)
     {
@@ -51,7 +55,12 @@ public sealed partial class TournamentsService
     internal void HandleTournamentOutcome(Tournament tournament, TournamentResult result)
     {
         var reward = FindReward(result.Position, result.League);
-        reward?.OpenBoxAnimationSettings?.SetTitleAndSubtitle(tournament.Name, LocalizationKeys.TOURNAMENTS_BOX_REWARD.FormatLocalized(result.Position));
+        if (reward?.OpenBoxAnimationSettings is { } opening)
+        {
+            opening.SetTitleAndSubtitle(tournament.Name, LocalizationKeys.TOURNAMENTS_BOX_REWARD.FormatLocalized(result.Position));
+            opening.boxSprite = GetTournamentRewardBoxVisual(result.Position);
+        }
+
         if (result.Promoted || result.Demoted)
         {
             // Before the prize, whose chest would open at once.

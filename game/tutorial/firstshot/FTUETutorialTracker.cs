@@ -51,6 +51,13 @@ public sealed class FTUETutorialTracker : FTUELevelTracker
 
     protected override void InitTracker()
     {
+        if (DevelopmentSettings.EnsureUnlockedTournaments)
+        {
+            // It would lead there from the level that the developer wants to begin with.
+            MarkComplete();
+            return;
+        }
+
         base.InitTracker();
         Map.willShowSagaMap.OnTriggered -= OnShowSagaMap;
         Map.willShowSagaMap.OnTriggered += OnShowSagaMap;

@@ -96,7 +96,11 @@ public static class SagaMapScene
         new SceneNode("Safe area", Place.Fill())
         {
             new SafeArea(),
-            Movable(-Vector2.UnitX, PinArrow.Create(map, -1)),
+            Movable(
+                -Vector2.UnitX,
+                PinArrow.Create(map, -1),
+                TournamentButton.Create(Place.At(0, 0, 130, 166, 36, 190)),
+                TournamentSurpassMessage.Create(Place.At(0, 0, 300, 96, 180, 226))),
             Movable(Vector2.UnitX, PinArrow.Create(map, 1)),
             Movable(
                 Vector2.UnitY,
@@ -117,6 +121,7 @@ public static class SagaMapScene
         {
             new SignalReceiver(),
             map.animationsManager.starsCollectedAnimation,
+            new TrophiesCollectedAnimation { mainCamera = map.animationsManager.starsCollectedAnimation.mainCamera, sagaMap = map },
             map.animationsManager.mainMenuItemsAnimationsManager,
             map.animationsManager,
             // After the manager, which so no longer hears it when the map is left in the middle of a sequence.

@@ -47,6 +47,8 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey TOURNAMENTS_STARRUSH_RULE_1 = new("tournaments_starrush_rule_1");
     public static readonly LocalizedKey TOURNAMENTS_STARRUSH_RULE_2 = new("tournaments_starrush_rule_2");
     public static readonly LocalizedKey TOURNAMENTS_STARRUSH_TIP = new("tournaments_starrush_tip");
+    public static readonly LocalizedKey TOURNAMENTS_RULE_LEAGUES = new("tournaments_rule_leagues");
+    public static readonly LocalizedKey TOURNAMENTS_RULE_ROBOTS = new("tournaments_rule_robots");
     public static readonly LocalizedKey TOURNAMENTS_NOTIFICATION_ALMOSTDONE = new("tournaments_notification_almostDone");
     public static readonly LocalizedKey TOURNAMENTS_NOTIFICATION_NEWTOURNAMENT = new("tournaments_notification_newTournament");
     public static readonly LocalizedKey TOURNAMENTS_NOTIFICATION_PRIZESTOCOLLECT = new("tournaments_notification_prizesToCollect");

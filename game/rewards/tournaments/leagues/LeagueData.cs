@@ -22,6 +22,9 @@ public sealed class LeagueData : CollectionItem<LeagueData>
 
     public static LeagueData BlackDiamond => Values["e4641c4f21f6521387ec20bda1b07cd1"];
 
+    /// <summary>Its badge: one gem more than the league below.</summary>
+    public ImageFile Icon => new($"icons/leagues/{name.ToLowerInvariant()}.webp");
+
     /// <summary>The league above; null for the highest.</summary>
     public LeagueData? Promotion => Beside(1);
 

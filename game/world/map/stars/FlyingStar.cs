@@ -6,7 +6,7 @@ internal static class FlyingStar
     private const string Star = "Star";
     private const float Size = 62;
 
-    private static readonly ParticleEffect Trail = new()
+    public static readonly ParticleEffect Trail = new()
     {
         Picture = Icons.Star,
         UsesWorldSpace = true,

@@ -19,13 +19,14 @@ public static partial class ReliefIcons
         ["leagues/gold"] = Badge("#FFE980", "#F0930E", "#C86A08", "#F2A21E", "#FF5468", 12.6f, (35, 40), (65, 40), (50, 64)),
         ["leagues/emerald"] = Badge("#A6F5CF", "#0F8A5A", "#0B6B48", "#18A06C", "#4DF0A8", 11, (50, 31), (31, 50), (69, 50), (50, 69)),
         ["leagues/diamond"] = Badge("#E2F9FF", "#3FA6DC", "#1F74BE", "#48B4EC", "#DDF8FF", 10.5f, (50, 30), (29, 45), (71, 45), (38, 68), (62, 68)),
-        ["leagues/black_diamond"] = Badge("#8C90B8", "#1B1D36", "#14162A", "#34375C", "#C08CFF", 10, (35, 31), (65, 31), (25, 52), (50, 52), (75, 52), (50, 74)),
+        ["leagues/blackdiamond"] = Badge("#8C90B8", "#1B1D36", "#14162A", "#34375C", "#C08CFF", 10, (35, 31), (65, 31), (25, 52), (50, 52), (75, 52), (50, 74)),
         ["medal_gold"] = Medal("#FFE468", "#F7980F", "#E0820C"),
         ["medal_silver"] = Medal("#FFFFFF", "#A3B4D2", "#8FA3C8"),
         ["medal_bronze"] = Medal("#FFC08A", "#B96632", "#A85A2A"),
         ["cup"] = Cup,
         ["laurel"] = Laurel,
-        ["rise"] = FatArrow("#7BF08C", "#17A23C"),
+        ["rise"] = FatArrow("#7BF08C", "#17A23C", isDown: false),
+        ["fall"] = FatArrow("#C01744", "#FF8A92", isDown: true),
         ["stopwatch"] = Stopwatch,
     };
 
@@ -70,9 +71,9 @@ public static partial class ReliefIcons
         new ReliefLayer(canvas => Fill(canvas, Disc(42, 40), top, low, 2, 82), 7) { Gloss = 0.95f, Shadow = 0.6f },
         new ReliefLayer(canvas => Fill(canvas, Disc(42, 29.5f), deep, low, 12, 72), 4) { Gloss = 0.4f, Shadow = 0, IsCarved = true });
 
-    private static Relief FatArrow(string top, string low) => new(
-        new ReliefLayer(PaintArrowRim, 5) { Height = 0.5f, Gloss = 0.2f, Warmth = 0 },
-        new ReliefLayer(canvas => Fill(canvas, Svg(Arrow), top, low, 10, 90), 9) { Warmth = 0, Shadow = 0 });
+    private static Relief FatArrow(string tip, string foot, bool isDown) => new(
+        new ReliefLayer(canvas => PaintArrowRim(canvas, isDown), 5) { Height = 0.5f, Gloss = 0.2f, Warmth = 0 },
+        new ReliefLayer(canvas => PaintArrow(canvas, tip, foot, isDown), 9) { Warmth = 0, Shadow = 0 });
 
     /// <summary>A cut stone: each facet has the tone that its slope gives it under the lamp.</summary>
     private static void PaintGem(SKCanvas canvas, Vector2 centre, float radius, Color color)
@@ -112,8 +113,15 @@ public static partial class ReliefIcons
         Fill(canvas, Svg("M72 50 L88 92 L73 89 L63 99 L48 60Z"), "#5FA2FF", "#1C56D0", 50, 98);
     }
 
-    private static void PaintArrowRim(SKCanvas canvas)
+    private static void PaintArrow(SKCanvas canvas, string tip, string foot, bool isDown)
     {
+        canvas.Scale(1, isDown ? -1 : 1, 50, 50);
+        Fill(canvas, Svg(Arrow), tip, foot, 10, 90);
+    }
+
+    private static void PaintArrowRim(SKCanvas canvas, bool isDown)
+    {
+        canvas.Scale(1, isDown ? -1 : 1, 50, 50);
         using var rim = Brush.Line(Color.White, 14);
         rim.Style = SKPaintStyle.StrokeAndFill;
         using var arrow = Svg(Arrow);
