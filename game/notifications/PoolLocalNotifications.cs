@@ -12,7 +12,7 @@ public sealed partial class PoolLocalNotifications : LocalNotificationsManager
     private const string notificationPermissionsData = "hasNotificationPermissions";
     private const string Domain = "Korvelin_Rackmoor";
 
-    public readonly LocalNotificationsLogicHandler[] handlers = [new LocalNotificationsRetentionHandler(), new LocalNotificationsRewardsHandler()];
+    public readonly LocalNotificationsLogicHandler[] handlers = [new LocalNotificationsRetentionHandler(), new LocalNotificationsRewardsHandler(), new LocalNotificationsTournamentsHandler()];
 
     private readonly ScheduledNotificationsData scheduledNotificationsData = new();
     private readonly SendNotificationAnalyticsOperation reports;

@@ -13,6 +13,7 @@ public sealed class FTUENotificationsPopup : FTUEPopup
     [
         (Icons.Heart, LocalizationKeys.FTUE_NOTIFICATIONS_LABEL),
         (Icons.Gift, LocalizationKeys.FTUE_NOTIFICATIONS_LABEL2),
+        (Icons.Trophy, LocalizationKeys.FTUE_NOTIFICATIONS_LABEL3),
     ];
 
     /// <summary>It rings once.</summary>
