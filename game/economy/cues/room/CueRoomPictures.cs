@@ -21,7 +21,7 @@ internal sealed class CueRoomPictures : SceneComponent
     protected override void OnUpdate()
     {
         var now = Application.Time.RealNow;
-        if (now < next || StarRoadSystem.Instance is null)
+        if (now < next)
         {
             return;
         }

@@ -1,7 +1,6 @@
 using CoreAds.API;
 using CoreAds.API.Listeners;
 using Kv.Ads;
-using Rackmoor;
 
 namespace Tests;
 
