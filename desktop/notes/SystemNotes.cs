@@ -13,8 +13,8 @@ internal sealed class SystemNotes(string program, Action bringWindowBack) : Desk
     private MainThread? game;
     private uint shown;
 
-    /// <summary>Null where there is no bus.</summary>
-    public string? BusAddress { get; init; } = DBusAddress.Session;
+    /// <summary>Null for that of the player's session.</summary>
+    public string? BusAddress { get; init; }
 
     public override Task<bool> AreAvailable() => Ask(_ => Task.FromResult(true));
 
@@ -63,7 +63,7 @@ internal sealed class SystemNotes(string program, Action bringWindowBack) : Desk
         {
             if (service is null)
             {
-                service = new(program, BusAddress);
+                service = new(program, BusAddress ?? DBusAddress.Session);
                 service.Clicked += Hear;
                 await service.Connect();
             }

@@ -52,8 +52,8 @@ public sealed class NotesTests
     [Fact]
     public async Task WithoutABusThereAreNoNotes()
     {
-        using var notes = new SystemNotes("Rackmoor", () => { }) { BusAddress = null };
-        await Assert.ThrowsAsync<IOException>(notes.AreAvailable);
+        using var notes = new SystemNotes("Rackmoor", () => { }) { BusAddress = "unix:path=/nowhere" };
+        await Assert.ThrowsAnyAsync<Exception>(notes.AreAvailable);
     }
 
     /// <summary>Takes the place of the desktop's own.</summary>

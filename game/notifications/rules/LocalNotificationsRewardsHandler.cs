@@ -35,7 +35,7 @@ public sealed class LocalNotificationsRewardsHandler : LocalNotificationsLogicHa
         }
 
         var ladder = RewardedVideoAd.ProgressiveRewardRewardedVideo;
-        var left = ladder.TimeLeftToResetWithOffset.TotalSeconds;
+        var left = ladder.TimeLeftToReset.TotalSeconds;
         if (ladder.CurrentProgressionStep >= ladder.MaximumViews)
         {
             yield return progressiveRewardReady.NotificationFromConfig(left);

@@ -6,7 +6,9 @@ namespace KVNotifications.LocalNotifications;
 public abstract class LocalNotificationsManager : BootstrapServiceBase<LocalNotificationsManager>
 {
     private SafeTimeSpanCalculator safeTimeSpanCalculator = null!;
-    private LocalNotificationsImplementation implementation = null!;
+
+    /// <summary>Null in a game that ends before it has begun.</summary>
+    private LocalNotificationsImplementation? implementation;
 
     public TriggeredLocalNotifications TriggeredNotifications { get; private set; } = null!;
 
@@ -40,12 +42,12 @@ public abstract class LocalNotificationsManager : BootstrapServiceBase<LocalNoti
     {
     }
 
-    protected override void OnDestroy() => implementation.Dispose();
+    protected override void OnDestroy() => implementation?.Dispose();
 
     /// <summary>A closing window is told that it is minimised, too: by the time of the call the game is quitting.</summary>
     private void OnPaused(bool isPaused)
     {
-        implementation.CancelAll();
+        implementation?.CancelAll();
         if (isPaused)
         {
             RunaThreadDispatcher.Invoke(
@@ -67,7 +69,7 @@ public abstract class LocalNotificationsManager : BootstrapServiceBase<LocalNoti
         TriggeredNotifications.OnSchedulingBeginForUser(GetUserId());
         foreach (var notification in Prepare(safeTimeSpanCalculator))
         {
-            implementation.Schedule(notification);
+            implementation?.Schedule(notification);
         }
     }
 

@@ -99,13 +99,13 @@ public sealed class RemindersTests : IDisposable
         MetaGame.SetLastDisplayedDailyBonus(Application.Clock.GetUtcNow().UtcDateTime - TimeSpan.FromHours(1));
         PlayerDataService.Instance.PlayerData.Profile.SetTotalStars(6);
         MetaGame.ProgressiveVideoRewardsData.IncrementProgressionStep();
-        Assert.Equal($"dailyBonus 82800, collectCoins 86400, livesFull 3600, ladderExpires {ladder.TimeLeftToResetWithOffset.TotalSeconds - 3600:0}", Describe(skip: 4));
+        Assert.Equal($"dailyBonus 82800, collectCoins 86400, livesFull 3600, ladderExpires {ladder.TimeLeftToReset.TotalSeconds - 3600:0}", Describe(skip: 4));
         while (ladder.CurrentProgressionStep < ladder.MaximumViews)
         {
             MetaGame.ProgressiveVideoRewardsData.IncrementProgressionStep();
         }
 
-        Assert.EndsWith($"ladderReady {ladder.TimeLeftToResetWithOffset.TotalSeconds:0}", Describe());
+        Assert.EndsWith($"ladderReady {ladder.TimeLeftToReset.TotalSeconds:0}", Describe());
         Assert.Equal([Gift, Lives], Reminders.SimulateSchedule().Select(notification => notification.Text));
     }
 
