@@ -20,6 +20,9 @@ public sealed class CardPrizeAdsExtraCard : CardPrizeCoinAndConsumable
     private CardPrizeAdsExtraCard() =>
         watchAdButton = GameButton.Create(LocalizationKeys.PROGRESSIVE_VIDEO_REWARDS_WATCH_BUTTON_LABEL, ButtonColor.Green, OnWatchAdClicked, Place.At(0.5f, 0, 186, 62, 0, 52)).WithSign(Glyphs.Play);
 
+    /// <summary>It lies in the box until the player opens that.</summary>
+    private static bool IsOffered => Popup.GetInstance<OpenBoxAnimation>(StateIdentifier.OpenBoxState) is { State: >= OpenBoxAnimation.States.ShowingPrizes };
+
     private static ExtraCardRewardedVideoAd Video => RewardedVideoAd.ExtraCardRewardedVideo;
 
     public static new SceneNode Create(RectTransform place)
@@ -52,7 +55,7 @@ public sealed class CardPrizeAdsExtraCard : CardPrizeCoinAndConsumable
     private IEnumerator UpdateCollectTimer()
     {
         var bar = timeBar.GetComponent<ProgressBar>()!;
-        for (float left = Video.TimeLimitToCollect; left > 0; left -= Application.Time.DeltaTime)
+        for (float left = Video.TimeLimitToCollect; left > 0; left -= IsOffered ? Application.Time.DeltaTime : 0)
         {
             countdownText.Text = LocalizationKeys.OUT_OF_TURNS_ADPOPUP_TIME_LEFT.FormatLocalized((int)MathF.Round(left));
             bar.Value = left / Video.TimeLimitToCollect;

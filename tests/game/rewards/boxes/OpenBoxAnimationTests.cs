@@ -89,6 +89,21 @@ public sealed class OpenBoxAnimationTests : IDisposable
         static string Read(SceneComponent part) => string.Join(' ', part.Node.GetComponentsInChildren<Label>().Where(label => label is { Enabled: true, Text.Length: > 0 }).Select(label => label.Text));
     }
 
+    [Fact]
+    public void OneMoreCardIsOfferedForAMinuteFromTheOpeningOn()
+    {
+        AdsService.Instance.BypassAdRequirements = true;
+        Open(1);
+        game.Pass(90);
+        Opening!.Tap();
+        game.StepUntil(() => Opening!.State == States.ShowingPrizes);
+        Assert.True(IsOffered());
+        game.Pass(61);
+        Assert.False(IsOffered());
+
+        static bool IsOffered() => Opening!.Node.GetComponentInChildren<CardPrizeAdsExtraCard>()!.Node.GetComponentInChildren<Button>()!.Interactable;
+    }
+
     private void Open(int cards) => Open([.. Enumerable.Range(0, cards).Select(_ => new OpenBoxAnimationSettings.Card(new("Undo", null, 1)))]);
 
     private void Open(params OpenBoxAnimationSettings.Card[] cards)
