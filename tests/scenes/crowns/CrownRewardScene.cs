@@ -1,3 +1,4 @@
+using Korvelin.Localization;
 using Korvelin.Rackmoor;
 
 namespace Rackmoor.Scenes;
@@ -29,6 +30,24 @@ public sealed class CrownRewardScene : TestScene
         Until("the crown comes down", StateIdentifier.CrownRewardAnimationState.IsOpen);
         Until("it has reached its level, and the map's own sequence begins", StateIdentifier.TimelineState.IsOpen);
         Check("the level wears it", () => Map!.GetLevelLauncherData(Level)!.LevelLauncher!.Node.FindChild("Crown")!.IsActive);
-        Until("the player can go on", () => !Map!.IsBusy);
+        Until("the next level's card opens", StateIdentifier.InfoPopupState.IsOpen);
+        Do("watch it in German, again and again", () =>
+        {
+            _ = LocalizationService.ChangeLanguageAsync("de");
+            StateIdentifier.InfoPopupState.Exit(ignoreCustomExitCallback: true);
+            Stage.Add(new Again());
+        });
+    }
+
+    private sealed class Again : SceneComponent
+    {
+        protected override void OnUpdate()
+        {
+            if (!StateIdentifier.CrownRewardAnimationState.IsOpen())
+            {
+                CrownsService.Instance.EarnAgain(Level);
+                StateIdentifier.CrownRewardAnimationState.Enter();
+            }
+        }
     }
 }
