@@ -28,7 +28,7 @@ public sealed class CrownReminderNotification : SceneComponent
         containerRectTransform.Node.IsActive = true;
         timer = StartRoutine(CloseLater());
         SkipInput.StartListening(tap: false);
-        SkipInput.OnTriggeredEvent += Close;
+        SkipInput.SubscribeToSkip(Close, chainedSkip: false);
         containerRectTransform.AnchoredMoveTo(Vector2.Zero, motionDuration).WithEase(Ease.OutQuad).Then(onCrownNotificationOpened.Trigger);
     }
 
@@ -50,7 +50,7 @@ public sealed class CrownReminderNotification : SceneComponent
         {
             StopRoutine(timer);
             timer = null;
-            SkipInput.OnTriggeredEvent -= Close;
+            SkipInput.UnsubscribeToSkip(Close);
             SkipInput.StopListening();
         }
     }
