@@ -60,6 +60,23 @@ public sealed class DemotionScene : TournamentEndScene
     protected override void Build() => End(() => LeagueData.Emerald, null);
 }
 
+/// <summary>Before the player has won enough levels.</summary>
+public sealed class TournamentLockedScene : TestScene
+{
+    protected override void Build()
+    {
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
+        LoadGame();
+        Do("show the button", () =>
+        {
+            StateIdentifier.SagaMapState.Enter();
+            Add(TournamentButton.Create(Place.At(0, 0, 130, 166, 36, 190)));
+        });
+        Do("press it", StateIdentifier.TournamentPopupState.Enter);
+        Until("he reads what opens it", StateIdentifier.TournamentPopupState.IsFocused);
+    }
+}
+
 /// <summary>The button on the map, with the bubble that tells of a robot.</summary>
 public sealed class TournamentButtonScene : TournamentScene
 {
@@ -97,6 +114,9 @@ public sealed class LeaderboardScene : TournamentScene
         Until("he can use it", () => FindRow(3).Box.GetComponent<Button>()!.IsOperable);
         Do("ask for the third prize", () => Player.Click(FindRow(3).Box));
         Do("climb two places", () => Popup.GetInstance<TournamentPopup>(StateIdentifier.TournamentPopupState)!.AnimatePlayerSurpassing());
+        Do("look at the last places", () => Popup.GetInstance<TournamentPopup>(StateIdentifier.TournamentPopupState)!.participantsScrollRect!.JumpToItem(50));
+        Do("it is over in a second", () => Service.CurrentTournament!.SetTime(Service.Now.AddDays(-1), Service.Now.AddSeconds(1)));
+        Until("it is over", () => Service.CurrentTournament!.IsFinished);
     }
 
     private static TournamentParticipantUI FindRow(int position) =>

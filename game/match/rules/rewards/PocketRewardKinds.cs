@@ -13,7 +13,7 @@ public static class PocketRewardKinds
             PocketRewardVisual.CreateBlueprint(PocketRewardIds.ExtraShot, Icons.ExtraShots, () => new ExtraShotPocketRewardsAnimationHandler())),
         new PocketRewardConsumableHandler(PocketRewardIds.MoveCueBall, Rewards.awardPocketRewardsMoveCueBall, CreateFlying(PocketRewardIds.MoveCueBall, Icons.MoveBall)),
         new PocketRewardConsumableHandler(PocketRewardIds.AimBoost, Rewards.awardPocketRewardsAimBoost, CreateFlying(PocketRewardIds.AimBoost, Icons.AimBoost)),
-        new PocketRewardConsumableHandler(PocketRewardIds.PocketGoodies, Rewards.awardPocketGoodies, CreateFlying(PocketRewardIds.PocketGoodies, Chest.Blue)),
+        new PocketRewardConsumableHandler(PocketRewardIds.PocketGoodies, Rewards.awardPocketGoodies, CreateFlying(PocketRewardIds.PocketGoodies, Icons.Gift)),
         CreateCoins(PocketRewardIds.Coins5Entry, 5),
         CreateCoins(PocketRewardIds.Coins7_5Entry, 7.5f),
         CreateCoins(PocketRewardIds.Coins10Entry, 10),

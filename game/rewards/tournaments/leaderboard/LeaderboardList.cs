@@ -22,6 +22,7 @@ public sealed class LeaderboardList : RecyclingList
     private readonly List<object> items = [];
 
     private int ownIndex = -1;
+    private Tween? climb;
 
     public LeaderboardList()
     {
@@ -57,6 +58,7 @@ public sealed class LeaderboardList : RecyclingList
 
     public void Show(IReadOnlyList<Standing> standings)
     {
+        climb?.Complete();
         items.Clear();
         for (var i = 0; i < standings.Count; i++)
         {
@@ -100,7 +102,7 @@ public sealed class LeaderboardList : RecyclingList
             row.AnchoredPosition += new Vector2(0, Step);
         }
 
-        var climb = new Sequence()
+        var rise = new Sequence()
             .Append(group.FadeTo(1, FadeTime).From(0))
             .Append(own.AnchoredMoveToY(end + Beyond, ClimbTime).WithEase(Ease.OutQuad))
             .Append(own.AnchoredMoveToY(end, BackTime).WithEase(Ease.InQuad))
@@ -108,9 +110,10 @@ public sealed class LeaderboardList : RecyclingList
             .LinkedTo(this);
         foreach (var row in below)
         {
-            climb.Insert(FadeTime + ClimbTime, row.AnchoredMoveToY(row.AnchoredPosition.Y - Step, MakeRoomTime).WithEase(Ease.OutCubic));
+            rise.Insert(FadeTime + ClimbTime, row.AnchoredMoveToY(row.AnchoredPosition.Y - Step, MakeRoomTime).WithEase(Ease.OutCubic));
         }
 
+        climb = rise;
         while (climb.IsActive)
         {
             yield return null;
@@ -119,6 +122,13 @@ public sealed class LeaderboardList : RecyclingList
                 climb.Complete();
             }
         }
+    }
+
+    protected override void OnScrollPositionChanged()
+    {
+        // Its rows are about to show others.
+        climb?.Complete();
+        base.OnScrollPositionChanged();
     }
 
     protected override void CollectItemsSizes(int firstIndex, Span<float> sizes)
