@@ -79,6 +79,9 @@ public static class Icons
 
     public static readonly ImageFile Stopwatch = new("icons/stopwatch.webp");
 
+    /// <summary>Chequered, for the first over the line.</summary>
+    public static readonly ImageFile RaceFlag = new("icons/race.webp");
+
     public static readonly ImageFile Robot = new("icons/robot.webp");
 
     /// <summary>Texts show a coin where they say &lt;sprite name="coin"&gt;.</summary>

@@ -18,7 +18,7 @@ public sealed class TournamentTypes : AssetCollection<TournamentData>
             nameLocalizedKey = TOURNAMENTS_LEVELRACE,
             tipLocalizedKey = TOURNAMENTS_LEVELRACE_TIP,
             rulesLocalizedKeys = [TOURNAMENTS_LEVELRACE_RULE_1, TOURNAMENTS_LEVELRACE_RULE_2, TOURNAMENTS_LEVELRACE_RULE_3],
-            icon = Icons.Flag,
+            icon = Icons.RaceFlag,
             buttonColor = Color.Hex("#2FA84F"),
             arePlayedLevelsEligible = false,
             allowLevelReplay = false,

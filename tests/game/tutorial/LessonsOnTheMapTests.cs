@@ -186,8 +186,9 @@ public sealed class LessonsOnTheMapTests : IDisposable
         Assert.Equal("Jo", Profile.DisplayName);
     }
 
+    /// <summary>But his first tournament begins now.</summary>
     [Fact]
-    public void WhoHasWonTwentyLevelsBeforeThereWereLessonsHasNoneOnTheMap()
+    public void WhoHasWonTwentyLevelsBeforeThereWereLessonsLearnsOfTournamentsOnly()
     {
         FTUETracker.FtueTutorialTracker.MarkIncomplete();
         Profile.SetMaximumUnlockedLevel(20);
@@ -197,7 +198,9 @@ public sealed class LessonsOnTheMapTests : IDisposable
         game.Close();
 
         GameStart.Play();
-        WaitForMap();
+        game.StepUntil(StateIdentifier.TournamentsIntroductionPopupState.IsFocused, 20);
+        game.Pass(1);
+        Player.Tap(KeyCode.Escape);
         game.Pass(3);
         Assert.True(StateIdentifier.SagaMapState.IsFocused());
         Assert.DoesNotContain(FTUETracker.Values.Items, lesson => !lesson.IsComplete && lesson.ShouldShowFTUE());

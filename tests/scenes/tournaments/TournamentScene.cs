@@ -130,6 +130,13 @@ public sealed class LeaderboardBelowScene : TournamentScene
         Begin(() => TournamentData.LevelRace, () => LeagueData.Gold, 39);
         Do("open the leaderboard", StateIdentifier.TournamentPopupState.Enter);
         Until("it is there", StateIdentifier.TournamentPopupState.IsFocused);
+        var isDown = false;
+        Do("look through it", () =>
+        {
+            var list = Popup.GetInstance<TournamentPopup>(StateIdentifier.TournamentPopupState)!.participantsScrollRect!;
+            list.ScrollToItem(0, 2, done: () => list.ScrollToItem(51, 3, done: () => isDown = true));
+        });
+        Until("the last one is there", () => isDown);
     }
 }
 

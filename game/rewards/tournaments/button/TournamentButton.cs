@@ -66,19 +66,20 @@ public sealed class TournamentButton : SceneComponent
     private void UpdateButtonData()
     {
         var type = Service.CurrentTournament?.Data;
-        tournamentBackground.Skin = type is null ? Grey : new(type.buttonColor.Lighter(0.3f), type.buttonColor.Shade(4, 1, 0.82f));
+        tournamentBackground.Skin = type is null ? Grey : new(type.buttonColor.Shade(0, 1.2f, 1.3f), type.buttonColor.Shade(4, 1.2f, 0.84f));
         tournamentIcon.Picture = type?.icon ?? Icons.Padlock;
-        positionBadgeImage.Node.IsActive = remainingTimeText.Node.Parent!.IsActive = type is not null;
+        positionBadgeImage.Node.IsActive = type is not null;
         Refresh();
     }
 
     private void Refresh()
     {
+        remainingTimeText.Node.Parent!.IsActive = Service.CurrentTournament is { IsFinished: false };
         if (Service.CurrentTournament is { } tournament)
         {
             positionBadgeImage.Picture = LeaguesService.Instance.CurrentLeagueData.Icon;
             positionText.Text = tournament.LocalPlayer.Position.ToString(CultureInfo.InvariantCulture);
-            remainingTimeText.Text = tournament.IsFinished ? "" : Service.GetCountDownText()!;
+            remainingTimeText.Text = Service.GetCountDownText()!;
         }
     }
 }

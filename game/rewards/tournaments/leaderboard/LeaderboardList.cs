@@ -12,7 +12,8 @@ public sealed class LeaderboardList : RecyclingList
     private const float Gap = 10;
     private const float Step = TournamentParticipantUI.Height + Gap;
 
-    // How the player climbs.
+    // How the player climbs, once the popup stands.
+    private const float OpeningTime = 2 * Popup.FadeDuration;
     private const float FadeTime = 0.2f;
     private const float ClimbTime = 0.35f;
     private const float Beyond = 12;
@@ -87,13 +88,15 @@ public sealed class LeaderboardList : RecyclingList
     public IEnumerator Climb()
     {
         var group = GetComponent<CanvasGroup>()!;
-        JumpToOwn();
-        var rows = VisibleItems.Where(holder => holder.ItemIndex >= ownIndex).Select(holder => holder.Root.Rect).ToArray();
-        if (rows is not [var own, .. var below])
+        group.Alpha = 0;
+        for (var begun = Application.Time.Now; ItemsCount == 0 || Application.Time.Now - begun < OpeningTime;)
         {
-            yield break;
+            yield return null;
         }
 
+        JumpToOwn();
+        var rows = VisibleItems.Where(holder => holder.ItemIndex >= ownIndex).Select(holder => holder.Root.Rect).ToArray();
+        var (own, below) = (rows[0], rows[1..]);
         var end = own.AnchoredPosition.Y;
         own.AnchoredPosition -= new Vector2(0, Step);
         own.Node.SiblingIndex = int.MaxValue;

@@ -9,9 +9,8 @@ public sealed class TournamentParticipantRewardTooltipUI : SceneComponent
     public const float TOOLTIP_ANIMATION_DURATION = 0.3f;
 
     private const float Height = 88;
-    private const float ItemWidth = 103;
 
-    private readonly SceneNode rewardItemsContainer = new("Prizes", Place.Fill(10, 0, 4)) { new HorizontalLayout { FillWidth = true, FillHeight = true } };
+    private readonly HorizontalLayout rewardItemsContainer = new() { Padding = new(12, 15), Spacing = 12, FillHeight = true };
 
     private TournamentParticipantUI? shown;
 
@@ -22,7 +21,7 @@ public sealed class TournamentParticipantRewardTooltipUI : SceneComponent
         {
             tooltip,
             new Image { Picture = new PrizeTip(), IsHitTarget = false },
-            tooltip.rewardItemsContainer,
+            new SceneNode("Prizes", Place.Fill()) { tooltip.rewardItemsContainer },
         };
     }
 
@@ -55,7 +54,7 @@ public sealed class TournamentParticipantRewardTooltipUI : SceneComponent
 
     private void UpdateRewardsPreview(RewardData reward)
     {
-        while (rewardItemsContainer.Children is [.., var last])
+        while (rewardItemsContainer.Node.Children is [.., var last])
         {
             last.DestroyNow();
         }
@@ -63,10 +62,10 @@ public sealed class TournamentParticipantRewardTooltipUI : SceneComponent
         foreach (var card in reward.GenerateCards(false, true))
         {
             var prize = card.RewardVisualData;
-            TournamentRewardPreviewItemUI.Create(prize.sprite, prize.iconText.Length > 0 ? prize.iconText : prize.subTitle.Replace('+', 'x')).Enter(rewardItemsContainer);
+            TournamentRewardPreviewItemUI.Create(prize.sprite, prize.iconText.Length > 0 ? prize.iconText : prize.subTitle.Replace('+', 'x')).Enter(rewardItemsContainer.Node);
         }
 
-        Node.Rect.SizeDelta = new(rewardItemsContainer.Children.Count * ItemWidth + 14, Height);
+        Node.Rect.SizeDelta = new(rewardItemsContainer.PreferredWidth, Height);
     }
 
     /// <summary>Dark glass that points at something on its left.</summary>

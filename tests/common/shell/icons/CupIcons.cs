@@ -28,6 +28,7 @@ public static partial class ReliefIcons
         ["rise"] = FatArrow("#7BF08C", "#17A23C", isDown: false),
         ["fall"] = FatArrow("#C01744", "#FF8A92", isDown: true),
         ["stopwatch"] = Stopwatch,
+        ["race"] = RaceFlag,
     };
 
     /// <summary>A place stands on its belly.</summary>
@@ -52,6 +53,12 @@ public static partial class ReliefIcons
         new ReliefLayer(PaintWatchCase, 9) { Gloss = 0.9f },
         new ReliefLayer(canvas => Fill(canvas, Disc(54, 31), "#E4ECFA", "#FFFFFF", 20, 88), 4) { Height = 0.5f, Gloss = 0.2f, Warmth = 0, Shadow = 0, IsCarved = true },
         new ReliefLayer(canvas => Line(canvas, "M50 35 V54 L63 62", "#24377F", "#24377F", 7), 2) { Gloss = 0.4f, Warmth = 0, Shadow = 0.3f });
+
+    /// <summary>For the first over the line.</summary>
+    private static Relief RaceFlag => new(
+        new ReliefLayer(canvas => Fill(canvas, Box(13, 6, 22, 97, 4.5f), "#FFE468", "#E07A0A", 6, 97), 5) { Height = 1, Gloss = 0.9f },
+        new ReliefLayer(PaintChequers, 7) { Height = 0.55f, Gloss = 0.5f, Warmth = 0, Shadow = 0.5f },
+        new ReliefLayer(canvas => Fill(canvas, Shapes.Build(path => path.AddCircle(17.5f, 9, 7.5f)), "#FFF0A0", "#F08C0A", 1, 18), 7) { Height = 1, Gloss = 1 });
 
     /// <summary>A shield with one more gem in each league.</summary>
     private static Relief Badge(string metal, string metalLow, string field, string fieldLow, string gem, float radius, params (float X, float Y)[] gems) => new(
@@ -105,6 +112,21 @@ public static partial class ReliefIcons
     {
         Fill(canvas, Disc(54, 42), "#FF8A92", "#C01744", 4, 96);
         Fill(canvas, Box(42, 2, 58, 16, 4), "#FF8A92", "#C01744", 4, 96);
+    }
+
+    /// <summary>Cloth that waves.</summary>
+    private static void PaintChequers(SKCanvas canvas)
+    {
+        const int Across = 5, Down = 4, Bends = 8;
+        for (var i = 0; i < Across * Down; i++)
+        {
+            var (column, row) = (i % Across, i / Across);
+            using var square = Shapes.Polygon([.. Enumerable.Range(0, Bends + 1).Select(bend => At(column + bend / (float)Bends, row)), .. Enumerable.Range(0, Bends + 1).Select(bend => At(column + 1 - bend / (float)Bends, row + 1))]);
+            using var cloth = Brush.Fill((column + row) % 2 == 0 ? Color.White : Color.Hex("#2B3160"));
+            canvas.DrawPath(square, cloth);
+        }
+
+        static Vector2 At(float column, float row) => new(20 + column * 15.4f, 14 + row * 13.6f - MathF.Sin(column / Across * MathF.Tau * 0.9f) * 6 + column);
     }
 
     private static void PaintMedalRibbon(SKCanvas canvas)

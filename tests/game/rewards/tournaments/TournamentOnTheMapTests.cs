@@ -31,4 +31,21 @@ public sealed class TournamentOnTheMapTests : IDisposable
             return false;
         }
     }
+
+    /// <summary>No stars are won in an old level, so the map plays no sequence.</summary>
+    [Fact]
+    public void PointsOfAnOldLevelFlyToTheButtonOnce()
+    {
+        game.Play();
+        PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(12);
+        game.StepUntil(() => TournamentsService.Instance.HasTournamentRunning, 20);
+        TournamentsService.Instance.CurrentTournament!.LocalPlayer.SetScore(3);
+        foreach (var trophies in new[] { 3, 0 })
+        {
+            MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
+            game.Pass(0.5);
+            Assert.Equal(trophies, Application.Scenes.FindAll<MovingTrophyVFX>().Count(trophy => trophy.Node.IsActiveInScene));
+            game.Pass(4);
+        }
+    }
 }
