@@ -7,7 +7,7 @@ namespace Tests;
 /// <summary>A new player who does only what the coach says. What lies between two lessons he wins at once.</summary>
 public sealed class PupilTests : IDisposable
 {
-    private const int LastLevel = 10;
+    private const int LastLevel = 12;
 
     /// <summary>In seconds. A lesson that takes longer holds him.</summary>
     private const double Patience = 15;
@@ -103,9 +103,21 @@ public sealed class PupilTests : IDisposable
         {
             Player.Click(Player.CentreOf(hand.Node));
         }
+        else if (StateIdentifier.TournamentsIntroductionPopupState.StateSceneNode is { } tournaments)
+        {
+            ClickWidestButton(tournaments);
+        }
         else
         {
             Player.Click(new Vector2(800, 500));
+        }
+    }
+
+    private static void ClickWidestButton(SceneNode popup)
+    {
+        if (popup.GetComponentsInChildren<Button>().MaxBy(button => button.Node.Rect.Rect.Width) is { } button)
+        {
+            Player.Click(button.Node);
         }
     }
 
@@ -165,7 +177,7 @@ public sealed class PupilTests : IDisposable
         }
         else if (top == StateIdentifier.InfoPopupState || top == StateIdentifier.StarRoadRewardState)
         {
-            Player.Click(top.StateSceneNode!.GetComponentsInChildren<Button>().MaxBy(button => button.Node.Rect.Rect.Width)!.Node);
+            ClickWidestButton(top.StateSceneNode!);
         }
         else if (top == StateIdentifier.OpenBoxState)
         {
