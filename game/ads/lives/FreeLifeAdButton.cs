@@ -1,5 +1,3 @@
-using Korvelin.Localization;
-
 namespace Rackmoor;
 
 /// <summary>A life for a video. It comes and goes with the player's lives.</summary>
@@ -9,7 +7,7 @@ public sealed class FreeLifeAdButton : AdButton
 
     public static SceneNode Create()
     {
-        var button = GameButton.Create(LocalizationKeys.LIVES_WALLET_POPUP_FREE_LIFE, ButtonColor.Orange, place: Place.Centre(256, 84)).WithSign(Glyphs.Play);
+        var button = GameButton.Create("+1", ButtonColor.Orange, place: Place.Centre(176, 84)).WithSign(Glyphs.Play);
         button.Add(new FreeLifeAdButton { adPlacement = RewardedVideoAd.FreeLifeRewardedVideo });
         return button;
     }

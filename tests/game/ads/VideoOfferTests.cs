@@ -14,7 +14,7 @@ public sealed class VideoOfferTests : IDisposable
 
     public VideoOfferTests() => offers = new()
     {
-        ["FreeLife"] = new(RewardedVideoAd.FreeLifeRewardedVideo, StateIdentifier.LivesWalletPopupState.Enter, () => video.Click(StateIdentifier.LivesWalletPopupState, "Free life"), () => LivesService.Instance.LivesAmount),
+        ["FreeLife"] = new(RewardedVideoAd.FreeLifeRewardedVideo, StateIdentifier.LivesWalletPopupState.Enter, () => video.Click(StateIdentifier.LivesWalletPopupState, "+1"), () => LivesService.Instance.LivesAmount),
         ["OutOfTurns"] = new(RewardedVideoAd.OutOfTurnsRewardedVideo, GoOutOfTurns, () => video.Click(StateIdentifier.OutOfTurnsAdState, "Watch"), () => TurnVariables.Instance.extraShots.Value),
         ["ExtraCard"] = new(RewardedVideoAd.ExtraCardRewardedVideo, OpenBox, () => video.Click(StateIdentifier.OpenBoxState, "Watch"), () => Boosters.Sum(TestWallet.GetAmount)),
         ["Ladder"] = new(RewardedVideoAd.ProgressiveRewardRewardedVideo, StateIdentifier.ProgressiveVideoRewardsPopupState.Enter, () => video.Click(StateIdentifier.ProgressiveVideoRewardsPopupState, "Watch"), () => RewardedVideoAd.ProgressiveRewardRewardedVideo.CurrentProgressionStep),

@@ -21,11 +21,11 @@ public sealed class LifeForVideoScene : TestScene
         });
         Until("there is a video", () => RewardedVideoAd.FreeLifeRewardedVideo.IsAdReady());
         Do("look at the lives", Lives.Enter);
-        Until("one is offered", () => TestVideos.FindButton(Lives, "Free life") is { IsOperable: true });
-        Do("watch the video", () => Player.Click(TestVideos.FindButton(Lives, "Free life")!.Node));
+        Until("one is offered", () => TestVideos.FindButton(Lives, "+1") is { IsOperable: true });
+        Do("watch the video", () => Player.Click(TestVideos.FindButton(Lives, "+1")!.Node));
         Until("the balls roll", () => TestVideos.Film is { Elapsed: > 0.5f });
         Until("there is one more life", () => TestWallet.GetAmount(ProductIds.Life) == 4 && !AdsService.Instance.IsShowingAd);
-        Until("the next one is offered", () => TestVideos.FindButton(Lives, "Free life") is { IsOperable: true });
+        Until("the next one is offered", () => TestVideos.FindButton(Lives, "+1") is { IsOperable: true });
         Do("close the panel", () => Player.Tap(KeyCode.Escape));
         Until("under the hearts there is another way", () => Application.Scenes.FindAll<LivesAdPrompt>().Single().Transform.LocalScale.Y >= 1);
     }
