@@ -1,3 +1,4 @@
+using Korvelin.Configuration;
 using Korvelin.Core;
 using Rackmoor;
 
@@ -151,13 +152,21 @@ public sealed class HeadlessGame : IDisposable
         ResumableSurrogate.StartResumable(StartUp.Instance.sound.LoadEnumerator());
     }
 
-    /// <summary>Starts the game for a player who has had all lessons.</summary>
+    /// <summary>Starts the game for a player who has had all lessons. No daily gift lies over his map.</summary>
     /// <param name="firstLevel">This and the others are those of <see cref="GameStart.Play"/>.</param>
     /// <param name="environment">Says which servers the game asks.</param>
-    public void Play(int? firstLevel = null, BuildEnvironment environment = BuildEnvironment.Production)
+    public void Play(int? firstLevel = null, BuildEnvironment environment = BuildEnvironment.Production, string? server = null)
     {
-        GameStart.Play(firstLevel, environment);
+        GameStart.Play(firstLevel, environment, server);
         FTUETrackers.CompleteAll();
+        ConfigurationService.AddPlugin(new NoDailyGifts());
+    }
+
+    /// <summary>Today none comes any more.</summary>
+    public static void TakeDailyGift()
+    {
+        PlayerDataService.Instance.PlayerData.MetaGame.SetLastDisplayedDailyBonus(Application.Clock.GetUtcNow().UtcDateTime);
+        PlayerDataService.Instance.PlayerData.MetaGame.SetFreeSecondSessionDailyBonusConsumed();
     }
 
     /// <summary>Calls this as the game would: what follows an "await" in it comes back in a frame.</summary>
@@ -242,5 +251,18 @@ public sealed class HeadlessGame : IDisposable
         application.Dispose();
         Directory.Delete(folder, recursive: true);
         Assert.True(errors.Count == 0, "The game reported: " + string.Join("\n", errors));
+    }
+
+    private sealed class NoDailyGifts : IConfigurationPlugin
+    {
+        public void OnProcessedTable(ITable table, TableRuntimeInfo info, IFileReader fileReader) => (table as DailyBonusSettings)?["default"] = new() { Key = "default" };
+
+        public void OnTablesCacheClear()
+        {
+        }
+
+        public void OnTableDataModified()
+        {
+        }
     }
 }

@@ -76,6 +76,10 @@ public static class DebugPages
                 [
                     new ShiftClockCommand { name = "An hour on", by = TimeSpan.FromHours(1) },
                     new ShiftClockCommand { name = "A day on", by = TimeSpan.FromDays(1) },
+                    new ShiftClockCommand { name = "A year on", by = TimeSpan.FromDays(365) },
+                    new ShiftClockCommand { name = "An hour back", by = TimeSpan.FromHours(-1) },
+                    new ShiftClockCommand { name = "A day back", by = TimeSpan.FromDays(-1) },
+                    new ShiftClockCommand { name = "A year back", by = TimeSpan.FromDays(-365) },
                     new ShiftClockCommand { name = "Back to the real time" },
                 ],
             },

@@ -16,6 +16,9 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     public readonly LoadStartingWalletOperation startingWallet = new() { oneShot = true };
     public readonly SessionManager sessionManager = new(new LoadSceneCommand { scene = LoadingScene.Name });
     public readonly LoadTourOperation tour = new() { isNeeded = true };
+
+    /// <summary>It waits for the map, and nobody for it.</summary>
+    public readonly DailyBonusOperation dailyBonus = new() { async = true, waitForCompletion = false };
     public readonly SceneLoaderTransition transition;
 
     /// <summary>From a match.</summary>
@@ -73,6 +76,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             new LoadRKMPromoManager { async = true },
             new LoadUpgradePopupOperation { dependencies = [emergency, language] },
             new LoadRemoteCloudSyncOperation(),
+            dailyBonus,
         ];
         contentUpdateCheck.dependencies = needed;
         var firstScene = new OpenFirstSceneOperation { scene = map, levelScene = gameplay, firstLevel = firstLevel, contentUpdateCheck = contentUpdateCheck, isNeeded = true, dependencies = [contentUpdateCheck] };

@@ -66,6 +66,9 @@ public static class StateScreens
 
         BoxRewardFadeOverlay.PopupBlueprint = new(BoxRewardFadeOverlayPopup.Compose) { UseCacheSystem = true };
         OpenBoxState.PopupBlueprint = new(OpenBoxAnimation.Compose);
+        ConsecutiveRewardState.PopupBlueprint = new(ConsecutiveRewardsAnimation.Compose);
+        DailyBonusReminderPopupState.PopupBlueprint = new(DailyBonusReminderPopup.Compose);
+        SevenDayLoginRewardsState.PopupBlueprint = new(SevenDayLoginRewardsScreen.Compose);
 
         LeaguesPopupState.PopupBlueprint = new(LeaguesPopup.Compose);
         TournamentsIntroductionPopupState.PopupBlueprint = new(TournamentsIntroduction.Compose);

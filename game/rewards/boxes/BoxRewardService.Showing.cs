@@ -14,6 +14,8 @@ public sealed partial class BoxRewardService
 
     private static StateIdentifier Opening => StateIdentifier.OpenBoxState;
 
+    private static StateIdentifier Days => StateIdentifier.ConsecutiveRewardState;
+
     /// <summary>Not while it lifts. One whose popup has failed leaves the screen bright.</summary>
     private static bool IsDark => Darkness.IsOpen() && (!Darkness.StateSceneNode.Exists() || Popup.IsOpen(Darkness));
 
@@ -50,14 +52,13 @@ public sealed partial class BoxRewardService
                 }
 
                 OpenBoxAnimation.SetSettings(reward.OpenBoxAnimationSettings!);
-                Opening.Enter();
-                while (Opening.IsOpen() && Opening.StateSceneNode.Exists())
+                yield return Pass(Opening);
+                if (reward is RewardBoxData { ConsecutiveRewardSettings: { } days } && Darkness.IsOpen())
                 {
-                    yield return null;
+                    ConsecutiveRewardsAnimation.SetSettings(days);
+                    yield return Pass(Days);
                 }
 
-                // One whose popup has failed is open still.
-                Opening.Exit(ignoreCustomExitCallback: true);
                 if (!HasWaiting)
                 {
                     TellCounters();
@@ -76,6 +77,18 @@ public sealed partial class BoxRewardService
             TellCounters();
             Darkness.Exit();
         }
+    }
+
+    private static IEnumerator Pass(StateIdentifier screen)
+    {
+        screen.Enter();
+        while (screen.IsOpen() && screen.StateSceneNode.Exists())
+        {
+            yield return null;
+        }
+
+        // One whose popup has failed is open still.
+        screen.Exit(ignoreCustomExitCallback: true);
     }
 
     /// <summary>The player has seen all that he got, but for the boxes that still wait.</summary>

@@ -20,6 +20,9 @@ public class RewardBoxData(BoxRewardType boxRewardType, TransactionContext conte
 
     public IReadOnlyList<string> BundleKeys => bundleKeys;
 
+    /// <summary>The days that are shown after its opening. Only the daily bonus has some.</summary>
+    public ConsecutiveRewardAnimationSettings? ConsecutiveRewardSettings { get; private set; }
+
     public override bool HasPrizes => base.HasPrizes || consumablesToQuantity.Count > 0 || bundleKeys.Count > 0;
 
     /// <summary>One piece of each. A product may come several times.</summary>
@@ -34,6 +37,8 @@ public class RewardBoxData(BoxRewardType boxRewardType, TransactionContext conte
     public void AddBundleKeys(params IEnumerable<string> keys) => bundleKeys.AddRange(keys);
 
     public void SetBoxName(string name) => RewardName = name;
+
+    public void SetConsecutiveRewardAnimationSettings(ConsecutiveRewardAnimationSettings settings) => ConsecutiveRewardSettings = settings;
 
     public override void AddToThePlayer() => BoxRewardService.Instance.AddBoxRewardToPlayer(this);
 

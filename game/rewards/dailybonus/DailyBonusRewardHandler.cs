@@ -14,10 +14,17 @@ public static class DailyBonusRewardHandler
     {
         var name = string.IsNullOrEmpty(boxName) ? GetBoxName(Player.MetaGame.ConsecutiveDailyBonusCount) : boxName;
         var (hasCoins, consumables) = GetPrizeAmounts(ConfigurationService.Get<DailyBonusBoxes>()[name]);
-        var box = new RewardBoxData(BoxRewardType.Random, TransactionsContextKeys.DAILY_BONUS);
-        box.SetBoxName(name);
+        var box = CreateBox(name);
         box.SetCoins(hasCoins ? GetCoinReward() : 0);
         box.AddConsumables(GetRandomConsumables(consumables));
+        return box;
+    }
+
+    /// <summary>An empty one.</summary>
+    public static RewardBoxData CreateBox(string name, BoxRewardType type = BoxRewardType.Random)
+    {
+        var box = new RewardBoxData(type, TransactionsContextKeys.DAILY_BONUS);
+        box.SetBoxName(name);
         box.SetAnimationSettings(new()
         {
             fadeoutOnComplete = true,

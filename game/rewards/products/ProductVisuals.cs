@@ -26,6 +26,7 @@ public sealed class ProductVisuals : DataAsset
         new("box_{0}_20", new(Chest.Slate, Size)),
         new("box_star_road_cue", new(Chest.Purple, Size)),
         new("box_progressive_video_rewards", new(Chest.Green, Size)),
+        new("box_login_chest", new(Chest.Red, Size)),
     ];
 
     /// <summary>Null for a product without a picture.</summary>

@@ -6,7 +6,8 @@ namespace Rackmoor;
 /// <param name="button">What the player sees.</param>
 public sealed class PinArrow(SagaMap map, int side, SceneNode button) : SceneComponent
 {
-    private const float HighestPlace = 250;
+    /// <summary>Seen from the middle. Above and below it other buttons have their places.</summary>
+    private readonly (float Lowest, float Highest) room = side < 0 ? (150, 250) : (-70, 140);
 
     public static SceneNode Create(SagaMap map, int side)
     {
@@ -23,8 +24,8 @@ public sealed class PinArrow(SagaMap map, int side, SceneNode button) : SceneCom
         {
             // From another tour it leads past the aeroplane there.
             var isElsewhere = SagaMapPlayerPin.GetPositionRelativeToVisibleTour() != SagaMapPlayerPin.RelativePosition.Current;
-            var height = isElsewhere ? HighestPlace : map.playerPin.Transform.Position.Y - map.scrollRect.camera.Transform.Position.Y;
-            button.Rect.AnchoredPosition = button.Rect.AnchoredPosition with { Y = Math.Clamp(height, -HighestPlace, HighestPlace) };
+            var height = isElsewhere ? room.Highest : map.playerPin.Transform.Position.Y - map.scrollRect.camera.Transform.Position.Y;
+            button.Rect.AnchoredPosition = button.Rect.AnchoredPosition with { Y = Math.Clamp(height, room.Lowest, room.Highest) };
         }
     }
 }

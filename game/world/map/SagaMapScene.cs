@@ -99,6 +99,7 @@ public static class SagaMapScene
             Movable(
                 -Vector2.UnitX,
                 PinArrow.Create(map, -1),
+                DailyBonusEntryButton.Create(Place.At(0, 0, 130, 170, 36, 366)),
                 TournamentButton.Create(Place.At(0, 0, 130, 166, 36, 190)),
                 TournamentSurpassMessage.Create(Place.At(0, 0, 300, 96, 180, 226))),
             Movable(Vector2.UnitX, PinArrow.Create(map, 1)),

@@ -195,6 +195,7 @@ public sealed class LessonsOnTheMapTests : IDisposable
         Profile.SetCurrentLevelNumber(20);
         Profile.SetTotalStars(50);
         PlayerDataService.Instance.PlayerData.MetaGame.StarRoadData.SetStarRoadCollectedPrizeId(1);
+        HeadlessGame.TakeDailyGift();
         game.Close();
 
         GameStart.Play();

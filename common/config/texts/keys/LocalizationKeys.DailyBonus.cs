@@ -18,6 +18,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey DAILY_BONUS_REMAINDER_POPUP_TEXT = new("daily_bonus_remainder_popup_text");
     public static readonly LocalizedKey DAILY_BONUS_REMINDER_POPUP_TITLE = new("daily_bonus_reminder_popup_title");
     public static readonly LocalizedKey DAILY_BONUS_REMINDER_POPUP_TEXT = new("daily_bonus_reminder_popup_text");
+    public static readonly LocalizedKey LOGIN_CHEST_NAME = new("login_chest_name");
     public static readonly LocalizedKey HOURLY_COINS_TITLE = new("hourly_coins_title");
     public static readonly LocalizedKey HOURLY_COINS_SUBTITLE = new("hourly_coins_subtitle");
     public static readonly LocalizedKey HOURLY_COINS_COLLECT = new("hourly_coins_collect");

@@ -79,8 +79,7 @@ internal sealed class PublishedContent : IDisposable
         KVFetchables.Instance = new(Disk);
         Wire = new(Server.CreateHandler()) { Spoils = Spoils };
         SharedHttp.ReplaceNetwork(HasNetwork ? Wire : new NoNetwork(), framesWait: false);
-        GameStart.Play(server: Address);
-        FTUETrackers.CompleteAll();
+        Game.Play(server: Address);
     }
 
     public void PlayToMap()

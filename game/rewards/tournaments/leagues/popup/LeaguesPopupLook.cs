@@ -38,7 +38,7 @@ internal static class LeaguesPopupLook
         };
         var popup = new LeaguesPopup { leagueBadges = badges, scrollRect = row.Rect, stage = stage, okButton = null! };
         popup.okButton = GameButton.Create(LocalizationKeys.WORLDTOUR_POPUP_OK_BUTTON, ButtonColor.Green, popup.ClosePopup, Place.Centre(320, 100, 0, -362));
-        var screen = new SceneNode("LeaguesPopup", Place.Fill()) { new Canvas(), new KVCanvasScaler(), new CanvasGroup(), popup, new SceneNode("Hall", Place.Fill()) { new Image { Picture = new Hall() } } };
+        var screen = new SceneNode("LeaguesPopup", Place.Fill()) { new Canvas(), new KVCanvasScaler(), new CanvasGroup(), popup, new SceneNode("Hall", Place.Fill()) { new Image { Picture = Hall.Blue } } };
         if (result.Promoted)
         {
             screen.Add(new SceneNode("Rays", Place.Centre(1240, 1240, 0, 118)) { new TurningRays { Color = Color.Hex("#FFC93A").WithAlpha(0.8f), Cover = 0.4f } });
