@@ -31,7 +31,7 @@ public abstract class OpenBoxScene : TestScene
 
     protected static RewardData Create(Chest chest, LocalizedKey title, LocalizedKey subtitle, long coins, params ReadOnlySpan<RewardInfo> products)
     {
-        var reward = new RewardData(TransactionsContextKeys.STAR_ROAD);
+        var reward = new RewardData(TransactionsContextKeys.STAR_ROAD) { StackCards = true };
         reward.SetCoins(coins);
         foreach (var product in products)
         {
