@@ -22,6 +22,7 @@ return args switch
     ["bench", "match", var number] when int.TryParse(number, out var level) && level > 0 => MatchBench.Run(level),
     ["bench", "memory"] => MemoryBench.Run(),
     ["bench", "physics"] => PhysicsBench.Run(),
+    ["bench", "reports"] => ReportsBench.Run(),
     ["bench", "save"] => SaveBench.Run(),
     ["bench", "save", SaveBench.Load, var folder] => SaveBench.RunLoad(folder),
     ["bench", "soak"] => SoakBench.Run(),

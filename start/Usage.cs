@@ -20,6 +20,7 @@ internal static class Usage
               bench memory                                                     measures the memory that the map takes in a large window
               bench next                                                       measures the wait from one level to the next
               bench physics                                                    measures how fast full breaks are simulated
+              bench reports                                                    measures how long the game stands still for an event that it reports
               bench save                                                       measures how long saving, loading and syncing take
               bench server                                                     measures how many games the server takes in, and what it loses when killed
               bench soak                                                       plays 100,000 random shots over all tables

@@ -246,6 +246,15 @@ public sealed class HeadlessGame : IDisposable
         }
     }
 
+    /// <summary>Any number of errors that hold this text, at least one.</summary>
+    public void ExpectErrors(string text)
+    {
+        lock (errors)
+        {
+            Assert.NotEqual(0, errors.RemoveAll(entry => entry.ToString().Contains(text, StringComparison.Ordinal)));
+        }
+    }
+
     public void Dispose()
     {
         application.Dispose();

@@ -21,7 +21,16 @@ internal sealed class CrashFile(string path, WindowOptions options, LogFile log)
             }
         }
 
-        log.Write(new(LogLevel.Error, fault.ToString(), null));
+        if (Application.IsPlaying)
+        {
+            // The game itself keeps a record of what went wrong.
+            Application.Log.Exception(fault);
+        }
+        else
+        {
+            log.Write(new(LogLevel.Error, fault.ToString(), null));
+        }
+
         return true;
     }
 

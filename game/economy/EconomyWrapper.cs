@@ -64,6 +64,14 @@ public static partial class EconomyWrapper
     /// <returns>Off: there is no such bundle, and nothing was given.</returns>
     public static bool AwardBundle(string bundleId, TransactionContext context, string? refId = null) => AwardBundle(GetBundle(bundleId), context, refId);
 
-    public static bool AwardBundle(IBundle? bundle, TransactionContext context, string? refId = null) =>
-        bundle is not null && Wallet is IChangeableWallet wallet && wallet.Credit(bundle.ProductAmounts);
+    public static bool AwardBundle(IBundle? bundle, TransactionContext context, string? refId = null)
+    {
+        if (bundle is null || Wallet is not IChangeableWallet wallet || !wallet.Credit(bundle.ProductAmounts, out var changes))
+        {
+            return false;
+        }
+
+        ProductReports.OnObtained(changes, context, refId);
+        return true;
+    }
 }

@@ -1,4 +1,5 @@
 using Korvelin.FetchableAssets;
+using Korvelin.VandrelEvents;
 
 namespace Rackmoor;
 
@@ -44,6 +45,7 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
         var playable = worlds.Where(world => world is { IsAvailable: true, HasLevels: true }).ToArray();
         var wanted = await worldAddress.EntityAsync();
         Enter(Array.Find(playable, world => world.name == wanted.WorldLayout) ?? playable.FirstOrDefault() ?? throw new ContentException(worldLayoutAssetsLabel, "it has no levels"));
+        new LevelSet(WorldLayoutData!.name).Queue();
     }
 
     internal void Enter(WorldLayoutData world)

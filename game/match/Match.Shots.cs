@@ -43,7 +43,7 @@ public sealed partial class Match
     {
         var cue = CueVariables.Instance.currentCueData.Value!;
         CurrentTable.TakeShot(Math.Clamp(forceMultiplier, 0, 1) * cue.CalculatedPower, Geometry.Math.CalculateAngle(direction), spin * cue.CalculatedSpin);
-        Analytics.OnShotTaken();
+        Analytics.OnShotTaken(hasSpin: spin != Vector2.Zero);
         Ruleset.TurnRule.OnShotTaken();
     }
 

@@ -71,6 +71,7 @@ public sealed partial class Match : SceneComponent
         Table.matchTotalTargetBalls.Value = 0;
         Service.OnCurrentMatchStateChanged -= OnCurrentMatchStateChanged;
         Service.DispatchOnMatchEndedEvent();
+        MatchAnalytics.OnLeft();
         Service.OnMatchDestroyed();
     }
 }

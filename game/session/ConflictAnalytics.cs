@@ -1,11 +1,12 @@
 using Korvelin.Holdry;
+using Korvelin.VandrelEvents;
 
 namespace Rackmoor;
 
 /// <summary>Reports what the player lost and got by going on with one game and not the other.</summary>
 public static class ConflictAnalytics
 {
-    private const string Context = "conflict_resolution";
+    private static readonly TransactionContext Context = TransactionsContextKeys.CONFLICT_RESOLUTION;
 
     public static void Send(ResolveConflictResult choice, ProfileSummary local, ProfileSummary remote)
     {
@@ -15,21 +16,18 @@ public static class ConflictAnalytics
         }
 
         var (kept, discarded) = choice == ResolveConflictResult.KeepLocal ? (local, remote) : (remote, local);
-        var refId = $"{Guid.NewGuid()}";
-        VandrelBusinessLayer.ReportSessionChangeDueToConflictResolution(remote.VandrelUserID, refId);
+        var refId = VandrelRefId.GenerateUniqueRefId();
+        new ConflictResolutionPopup(remote.VandrelUserID, refId).Queue();
         foreach (var product in QelServiceProvider.Implementation.Products)
         {
             var (from, to) = (GetAmount(discarded, product), GetAmount(kept, product));
             if (from != to)
             {
-                VandrelBusinessLayer.OnProductChanged(new LocalProductAmountChange(product, from, to), Context, refId);
+                ProductReports.OnChanged(new LocalProductAmountChange(product, from, to), Context, refId);
             }
         }
 
-        if (kept.TotalStars != discarded.TotalStars)
-        {
-            VandrelBusinessLayer.OnStarRoadProgress(kept.TotalStars - discarded.TotalStars);
-        }
+        StarRoadProgressImplementation.Queue(kept.TotalStars - discarded.TotalStars, Context, refId);
     }
 
     /// <summary>Endless lives count while they run.</summary>

@@ -113,7 +113,7 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
     private async Task SyncInternal()
     {
         (wasAsked, isOtherGame, loadingCover) = (false, false, null);
-        var wasPaying = PlayerDataService.Instance.PlayerData.Profile.IsPayingUser;
+        var wasPaying = PlayerDataService.Instance.PlayerData.Profile.IsLocalPayingUser;
         var response = default(HoldryResponse<SyncResult>);
         try
         {

@@ -2,6 +2,7 @@ using System.Collections;
 using Korvelin.Holdry;
 using Korvelin.Rackmoor.AppleSignIn;
 using Korvelin.Rackmoor.TimeManagement;
+using Korvelin.VandrelEvents;
 
 namespace Rackmoor;
 
@@ -189,6 +190,7 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
             ProfileData.SetProfileName(credentials.FirstName);
         }
 
+        new ExternalIdUpdate(credentials.UserId ?? "", null, "apple").Queue();
         LinkedWithHoldry = true;
         OnNonGuestAccountLinkedWithHoldryEvent?.Invoke();
     }

@@ -86,10 +86,17 @@ public sealed class BuiltInAssets
     {
         SettingsArray =
         [
-            new EnvironmentSettings { DisplayName = "Development", holdryURL = "http://127.0.0.1:4715/accounts/", DataStorageEndPoint = "http://127.0.0.1:4715/content/" },
-            new EnvironmentSettings { DisplayName = "Testing" },
-            new EnvironmentSettings { DisplayName = "Staging" },
-            new EnvironmentSettings { DisplayName = "Production" },
+            new EnvironmentSettings
+            {
+                DisplayName = "Development",
+                holdryURL = "http://127.0.0.1:4715/accounts/",
+                DataStorageEndPoint = "http://127.0.0.1:4715/content/",
+                vandrelURL = "http://127.0.0.1:4715/reports",
+                vandrelEnvironmentName = "development",
+            },
+            new EnvironmentSettings { DisplayName = "Testing", vandrelEnvironmentName = "development" },
+            new EnvironmentSettings { DisplayName = "Staging", vandrelEnvironmentName = "staging" },
+            new EnvironmentSettings { DisplayName = "Production", vandrelEnvironmentName = "production" },
         ],
     };
 }

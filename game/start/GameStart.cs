@@ -50,6 +50,7 @@ public static class GameStart
         StateScreens.TieToStates();
         if (!isTrial)
         {
+            assets.startUp.crashes.Begin();
             assets.startUp.content.Begin();
         }
 

@@ -15,6 +15,8 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     public readonly InitializeConfigurationOperation configuration;
     public readonly LoadStartingWalletOperation startingWallet = new() { oneShot = true };
     public readonly SessionManager sessionManager = new(new LoadSceneCommand { scene = LoadingScene.Name });
+    public readonly LoadVandrelOperation reports = new() { oneShot = true, async = true };
+    public readonly InitializeBrakmothOperation crashes = new() { oneShot = true, async = true };
     public readonly LoadTourOperation tour = new() { isNeeded = true };
 
     /// <summary>It waits for the map, and nobody for it.</summary>
@@ -50,6 +52,9 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         var time = new LoadServerDateTimeOperation { oneShot = true, async = true };
         startingWallet.dependencies = [time];
         var storeProducts = new LoadInAppPurchasesOperation { oneShot = true, waitForCompletion = false };
+        var session = new LoadSessionManager { oneShot = true, sessionManager = sessionManager, dependencies = [startingWallet] };
+        reports.dependencies = [session];
+        crashes.dependencies = [reports];
         LoadOperation[] needed =
         [
             new LoadAssetsOperation { oneShot = true, bootstrapDataAssets = [new ApplicationSettings(), sessionManager, new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, MatchVariables.Instance.isMatchRunning)] },
@@ -63,7 +68,9 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             startingWallet,
             storeProducts,
             new InitializeHoldryMessageHandlerOperation { oneShot = true, gameSession = sessionManager.gameSession, dependencies = [startingWallet] },
-            new LoadSessionManager { oneShot = true, sessionManager = sessionManager, dependencies = [startingWallet] },
+            session,
+            reports,
+            crashes,
             language,
             world,
             new LevelDifficultySettingsOperation(),

@@ -1,9 +1,9 @@
+using Korvelin.VandrelEvents;
+
 namespace Rackmoor;
 
-/// <summary>Reports how far a new player comes. There is nobody yet who could read it: it ends here.</summary>
+/// <summary>Reports how far a new player comes.</summary>
 public static class FTUEImplementation
 {
-    public static void QueueWithStep(FTUEStep step)
-    {
-    }
+    public static void QueueWithStep(FTUEStep step) => new Ftue(step.Name).Queue();
 }

@@ -9,6 +9,11 @@ public sealed class EnvironmentSettings : BuildEnvironmentSettings
     public string holdryURL = "";
 
     public string pemmixUrl = "";
+
+    /// <summary>Who collects reports of how the game is played.</summary>
+    public string vandrelURL = "";
+
+    /// <summary>Development, staging or production.</summary>
     public string vandrelEnvironmentName = "";
 
     /// <summary>All builds that can read the same content. It goes up when older ones could not read what is new in it.</summary>

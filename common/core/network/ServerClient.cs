@@ -32,12 +32,13 @@ public sealed class ServerClient
     });
 
     /// <summary>The whole answer, whatever its status.</summary>
-    public Task<HttpResponseMessage> SendAsync(HttpMethod method, string path, string? bearerToken = null, HttpContent? content = null)
+    public Task<HttpResponseMessage> SendAsync(HttpMethod method, string path, string? bearerToken = null, HttpContent? content = null, (string Name, string Value)[]? headers = null)
     {
         return Application.Workers.Run(async () =>
         {
             using var request = new HttpRequestMessage(method, GetAddress(path)) { Content = content };
             request.Headers.Authorization = bearerToken is null ? null : new AuthenticationHeaderValue("Bearer", bearerToken);
+            Array.ForEach(headers ?? [], header => request.Headers.Add(header.Name, header.Value));
             using var exchange = new Exchange(finishesAtEnd);
             return await exchange.Await(Receive(request, exchange), timeLimit);
         });

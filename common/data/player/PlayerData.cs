@@ -112,6 +112,10 @@ public sealed class PlayerData : IRecord
         TotalCrowns = MetaGame.GetTotalCrows(),
     };
 
-    /// <summary>Tells everyone of the options, after they were read anew.</summary>
-    public void Refresh() => Options.NotifyOptionsChanged();
+    /// <summary>Tells everyone of the options and of who plays, after they were read anew.</summary>
+    public void Refresh()
+    {
+        Options.NotifyOptionsChanged();
+        OnVandrelUserIDChangedEvent?.Invoke();
+    }
 }

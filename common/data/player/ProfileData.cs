@@ -1,3 +1,4 @@
+using System.Globalization;
 using Korvelin.Localization;
 using static Korvelin.Rackmoor.PlayerDataService;
 
@@ -68,7 +69,13 @@ public sealed class ProfileData : IRecord
     public int TotalUnlockedCues { get; private set; }
 
     /// <summary>He has bought something in the store.</summary>
-    public bool IsPayingUser { get; private set; }
+    public bool IsLocalPayingUser { get; private set; }
+
+    /// <summary>The collector says so: perhaps he did it in another game of his.</summary>
+    public static bool IsPayingUserOnTheServerSide =>
+        float.TryParse(RuntimeProperties.Instance.GetStringProperty("MedianPurchase", "0"), CultureInfo.InvariantCulture, out var price) && price > 0;
+
+    public bool IsPayingUser => IsLocalPayingUser || IsPayingUserOnTheServerSide;
 
     public bool HasFirstPlayedSessionDate => FirstPlayedSession != default;
 
@@ -122,7 +129,7 @@ public sealed class ProfileData : IRecord
         fields.Collection("favoriteCuesProductIDsVariable", favoriteCues);
         playerNickname = fields.Optional("playerNickname", playerNickname);
         profileName = fields.Optional("profileName", profileName);
-        IsPayingUser = fields.Value("isLocalPayingUser", IsPayingUser);
+        IsLocalPayingUser = fields.Value("isLocalPayingUser", IsLocalPayingUser);
         TotalUnlockedCues = fields.Value("totalUnlockedCues", TotalUnlockedCues);
     }
 
@@ -227,7 +234,7 @@ public sealed class ProfileData : IRecord
 
     public void SetIsPayingUser(bool value)
     {
-        IsPayingUser = Changed(value);
+        IsLocalPayingUser = Changed(value);
         OnPayingUserStatusChangedEvent?.Invoke(value);
     }
 }

@@ -84,7 +84,6 @@ public sealed partial class KVAdsImplementation : AdsImplementation
         Configurator.SetListener(this);
         Configurator.SetLoggingEnabled(true);
         Configurator.SetUserId(PlayerDataService.Instance.PlayerData.VandrelUserID);
-        Configurator.SetEventReportingEnabled(true);
         RewardedVideos.SetListener(this);
         Interstitials.SetListener(this);
         Configurator.SetupCoreAds(CoreAdsMediation.None, configuration.AppKey, new GDPRDataProtection(Data.AnsweredTargetedAdConsent && Data.TargetedAdConsent));

@@ -32,8 +32,7 @@ public sealed partial class GameplayControls : DataAsset
 
         DebugMenu.RegisterDebuggableObject(this);
 
-        // Nobody deals groups yet.
-        OnClientInitEventFailedResponse();
+        KeepsGroup();
     }
 
     /// <summary>The player stays in the group in which he is.</summary>

@@ -38,7 +38,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
         else if (WasBought)
         {
             isBuying = true;
-            if (!EconomyWrapper.PerformTransaction(consumable.TransactionVariable.Value, result => OnTransactionEnd(result, amount)))
+            if (!EconomyWrapper.PerformTransaction(consumable.TransactionVariable.Value, TransactionsContextKeys.PLAY_LEVEL, result => OnTransactionEnd(result, amount)))
             {
                 isBuying = false;
             }
@@ -57,6 +57,7 @@ public class ConsumableProductCommand(ConsumableRuleVariableDefinition consumabl
             return false;
         }
 
+        UsedConsumablesImplementation.QueueWithProduct(consumable.WalletVariable.Product!, consumable.WalletVariable.Value, $"{amount}");
         consumable.UsageVariable.Value++;
         successCommand?.Execute();
         return true;

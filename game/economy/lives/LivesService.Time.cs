@@ -6,7 +6,18 @@ namespace Korvelin.Economy.Lives;
 /// <summary>What time brings and ends: lives, and the spans in which they don't run out.</summary>
 public sealed partial class LivesService
 {
-    public void AddInfiniteLives(float minutes) => AddModifier(new InfiniteLivesModifier(minutes * 60, Now, CombineOperation.Add));
+    /// <summary>The minutes that the player got count as one thing, however many they are.</summary>
+    public const string DefaultInfiniteLivesConsumableAmount = "1";
+
+    /// <param name="minutes">Below 0 they are taken from what still runs.</param>
+    public void AddInfiniteLives(float minutes)
+    {
+        AddModifier(new InfiniteLivesModifier(minutes * 60, Now, CombineOperation.Add));
+        if (minutes > 0 && EconomyWrapper.GetProduct(ProductIds.InfiniteLives) is { } product)
+        {
+            UsedConsumablesImplementation.QueueWithProduct(product, 0, DefaultInfiniteLivesConsumableAmount);
+        }
+    }
 
     /// <summary>Turns minutes that lie in the wallet into time that runs.</summary>
     /// <param name="minutes">So many are taken.</param>

@@ -21,7 +21,7 @@ public sealed class LoadInAppPurchasesOperation : LoadOperation
     {
         // It runs again for new content.
         InAppPurchasesService.Implementation!.OnPurchaseComplete -= OnPurchaseComplete;
-        if (!PlayerData.Profile.IsPayingUser)
+        if (!PlayerData.Profile.IsLocalPayingUser)
         {
             InAppPurchasesService.Implementation.OnPurchaseComplete += OnPurchaseComplete;
         }

@@ -16,7 +16,13 @@ public static class StartingWalletAwarder
         var ftue = PlayerDataService.Instance.PlayerData.Ftue;
         var transaction = EconomyWrapper.GetTransaction(ConfigurationService.Get<StartingWalletBundle>()[StartingWallet].Transaction)!;
         var hasCue = transaction.Bundle.Products.Any(product => product.Type == "cue" && EconomyWrapper.HasProduct(product));
-        if (hasCue || (await QelServiceProvider.Implementation.StartTransaction(transaction)).Success)
+        var isGiven = !hasCue && (await QelServiceProvider.Implementation.StartTransaction(transaction)).Success;
+        if (isGiven)
+        {
+            ProductReports.OnObtained(EconomyWrapper.GetProductAmountChanges(transaction), TransactionsContextKeys.STARTING_WALLET);
+        }
+
+        if (hasCue || isGiven)
         {
             if (!ftue.HasStartingWallet)
             {

@@ -45,8 +45,16 @@ public class WalletProductVariable(string productId) : EncryptedLongVariable
 
     /// <param name="amount">How much.</param>
     /// <param name="context">Why it is given, for the reports.</param>
-    public bool Credit(long amount, TransactionContext context) =>
-        Product is not null && wallet is IChangeableWallet changeable && changeable.Credit([new LocalProductAmount(Product, amount)]);
+    public bool Credit(long amount, TransactionContext context)
+    {
+        if (Product is null || wallet is not IChangeableWallet changeable || !changeable.Credit([new LocalProductAmount(Product, amount)], out var changes))
+        {
+            return false;
+        }
+
+        ProductReports.OnObtained(changes, context);
+        return true;
+    }
 
     public bool CreditRefund(long amount) => Credit(amount, TransactionsContextKeys.REFUND);
 

@@ -1,3 +1,5 @@
+using Korvelin.VandrelEvents;
+
 namespace Rackmoor;
 
 /// <summary>Notes for the report on a match how it goes, and counts the attempt.</summary>
@@ -10,8 +12,34 @@ public sealed class MatchAnalytics
     private const string NoCity = "null";
 
     private readonly MatchReportVariables report = MatchReportVariables.Instance;
+    private bool hasSpun;
 
     private static LevelResult Result => LevelService.Instance.LastLevelPlayedResult;
+
+    private static VandrelBusinessLayer Layer => VandrelBusinessLayer.Instance;
+
+    /// <summary>Called when it has ended, and each time that the window is minimised meanwhile.</summary>
+    public static void Report(string matchId, long seconds)
+    {
+        var report = MatchReportVariables.Instance;
+        new Korvelin.VandrelEvents.Match(
+            Attempts: report.currentAttempts.Value,
+            City: report.currentCityName.Value,
+            Cue: CueVariables.Instance.currentCueData.Value!.CueProductId,
+            CueBallPotted: report.ballsPottedDuringMatch.Value,
+            Difficulty: report.currentDifficulty.Value,
+            Duration: seconds,
+            Level: PlayerDataService.Instance.PlayerData.Profile.DisplayCurrentLevelNumber,
+            LivesAvailable: report.livesAvailable.Value,
+            MatchId: matchId,
+            MissedBallsToPot: report.missedBallsToPot.Value,
+            Outcome: report.outcome.Value,
+            PocketReward: PocketRewardVariables.Instance.matchAppearanceCounter.Value,
+            StarObtained: report.starsObtained.Value,
+            DrevantId: report.drevAntId.Value,
+            TurnsAvailable: report.turnsAvailable.Value,
+            TurnsPlayed: report.turnsPlayed.Value).Queue();
+    }
 
     public void OnStart()
     {
@@ -34,20 +62,29 @@ public sealed class MatchAnalytics
 
         // The turn rule fills it in, if the level has a limit.
         report.turnsAvailable.Value = 0;
-        VandrelBusinessLayer.OnMatchStart();
+        Layer.OnMatchStart();
     }
 
-    public void OnShotTaken() => report.turnsPlayed.Value++;
+    public void OnShotTaken(bool hasSpin)
+    {
+        report.turnsPlayed.Value++;
+        if (report.turnsPlayed.Value == 1)
+        {
+            Interact("first_shot");
+        }
+
+        if (hasSpin && !hasSpun)
+        {
+            hasSpun = true;
+            Interact("first_spin");
+        }
+    }
 
     public void OnBallPotted(Ball ball) => report.ballsPottedDuringMatch.Value += ball.Type == BallType.Cue ? 1 : 0;
 
     public void OnClearLevel()
     {
-        if (Result.StarsToAnimate > 0)
-        {
-            VandrelBusinessLayer.OnStarRoadProgress(Result.StarsToAnimate);
-        }
-
+        StarRoadProgressImplementation.Queue(Result.StarsCollected);
         End(ClearLevelOutcome, 0);
     }
 
@@ -57,6 +94,11 @@ public sealed class MatchAnalytics
 
     public void OnOutOfShots() => OnMatchLost(OutOfShotsOutcome);
 
+    /// <summary>Nothing of it is on the screen any more.</summary>
+    public static void OnLeft() => Layer.OnMatchLeft();
+
+    private static void Interact(string step) => new TableInteraction(Layer.MatchId ?? "", step).Queue();
+
     private void OnMatchLost(string outcome) => End(outcome, TableVariables.Instance.matchTotalTargetBalls.Value - TableVariables.Instance.pottedTargetBalls.Values.Length);
 
     private void End(string outcome, int missedBalls)
@@ -64,7 +106,7 @@ public sealed class MatchAnalytics
         report.outcome.Value = outcome;
         report.missedBallsToPot.Value = missedBalls;
         report.starsObtained.Value = Result.Stars;
-        report.starsCollected.Value = Result.StarsToAnimate;
-        VandrelBusinessLayer.OnMatchEnd();
+        report.starsCollected.Value = Result.StarsCollected;
+        Layer.OnMatchEnd();
     }
 }

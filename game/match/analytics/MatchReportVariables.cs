@@ -26,7 +26,7 @@ public sealed class MatchReportVariables
     public readonly IntVariable missedBallsToPot = new();
     public readonly IntVariable starsObtained = new();
 
-    /// <summary>Those that the map has still to show, of earlier matches too.</summary>
+    /// <summary>Those that the player didn't have before.</summary>
     public readonly IntVariable starsCollected = new();
 
     /// <summary>The player's lives when the match began.</summary>

@@ -60,7 +60,7 @@ public sealed class RewardService : BootstrapServiceBase<RewardService>
         }
 
         reward.SetAsConsumed();
-        var refId = $"{Guid.NewGuid()}";
+        var refId = VandrelRefId.GenerateUniqueRefId();
         PlayerDataService.Instance.SaveTogether(() =>
         {
             if (reward.Coins > 0 && !TryGive([new LocalProductAmount(EconomyWrapper.CoinProduct()!, reward.Coins)], reward.Context, refId))
@@ -70,6 +70,10 @@ public sealed class RewardService : BootstrapServiceBase<RewardService>
 
             payRest(refId);
         });
+        if (reward is RewardBoxData ? reward.Context != TransactionsContextKeys.EXTRA_CARD : reward.RewardName.StartsWith("box_", StringComparison.OrdinalIgnoreCase))
+        {
+            BoxInteractionImplementation.QueueWithProductIdAndContext(reward.RewardName, reward.Context, refId);
+        }
     }
 
     /// <summary>Endless lives begin at once, and a new cue comes into the player's hand.</summary>
@@ -83,14 +87,16 @@ public sealed class RewardService : BootstrapServiceBase<RewardService>
             return false;
         }
 
+        ProductReports.OnObtained(changes, context, refId);
         if (minutes > 0)
         {
+            var endless = EconomyWrapper.GetProduct(ProductIds.InfiniteLives)!;
+            ProductReports.OnObtained([new LocalProductAmountChange(endless, 0, minutes)], context, refId);
             LivesService.Instance.AddInfiniteLives(minutes);
         }
 
         foreach (var change in changes)
         {
-            VandrelBusinessLayer.OnProductChanged(change, context.Name, refId);
             if (CuesService.TryGetCueDataByProductId(change.Product.TextId, out var cue))
             {
                 CuesService.Instance.SetCurrentCue(cue);

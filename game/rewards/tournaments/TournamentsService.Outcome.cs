@@ -54,6 +54,7 @@ public sealed partial class TournamentsService
     /// <summary>All of it is saved together: no prize is lost, and nobody moves twice.</summary>
     internal void HandleTournamentOutcome(Tournament tournament, TournamentResult result)
     {
+        TournamentLeaderboardsImplementation.Queue(tournament, result.League.vandrelLeagueId, result.Position, result.Promoted, result.Demoted);
         var reward = FindReward(result.Position, result.League);
         if (reward?.OpenBoxAnimationSettings is { } opening)
         {

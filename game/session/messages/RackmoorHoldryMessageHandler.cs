@@ -8,7 +8,7 @@ namespace Rackmoor;
 /// </summary>
 public sealed class RackmoorHoldryMessageHandler(IChangeableWallet wallet) : IHoldryMessagesHandler
 {
-    private const string Context = "back_office";
+    private static readonly TransactionContext Context = new("back_office");
 
     public void ProcessHoldryMessages(List<Dictionary<string, object?>> messages, string? batch) => wallet.AddParcel(Json.Serialize(messages), batch);
 
@@ -43,7 +43,7 @@ public sealed class RackmoorHoldryMessageHandler(IChangeableWallet wallet) : IHo
         {
             foreach (var change in applied.Where(change => change.DeltaAmount != 0))
             {
-                VandrelBusinessLayer.OnProductChanged(change, Context);
+                ProductReports.OnChanged(change, Context);
             }
         }
 
@@ -60,9 +60,7 @@ public sealed class RackmoorHoldryMessageHandler(IChangeableWallet wallet) : IHo
 
         if (message.Action == MessageData.Add)
         {
-            var before = wallet.GetAmount(message.Item);
-            VandrelBusinessLayer.OnProductChanged(new LocalProductAmountChange(message.Item, before, before + 1), Context);
-            VandrelBusinessLayer.OnProductChanged(new LocalProductAmountChange(message.Item, before + 1, before), Context);
+            ProductReports.OnChanged(new LocalProductAmountChange(message.Item, 0, message.Delta), Context);
         }
 
         LivesService.Instance.AddInfiniteLives(message.Delta);

@@ -56,6 +56,7 @@ public static class SagaMapScene
         return
         [
             new("Camera") { camera, map.cameraShake, new CameraScaler { targetResolution = View } },
+            new("Reports") { new MainMenuInteractionImplementation() },
             new("Map", Place.Centre(0, 0))
             {
                 new Canvas { Mode = CanvasMode.World },

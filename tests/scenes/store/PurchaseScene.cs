@@ -61,7 +61,7 @@ public sealed class PurchaseScene : TestScene
     private void Want(string offer)
     {
         result.Text = $"{offer}: …";
-        EconomyWrapper.PerformTransaction(offer, Show);
+        EconomyWrapper.PerformTransaction(offer, TransactionsContextKeys.SHOP, Show);
 
         void Show(TransactionResult? ended) => result.Text = $"{offer}: {(ended is { Success: true } ? "yes" : "no")}";
     }

@@ -36,14 +36,8 @@ internal static class CatalogCache
     }
 
     /// <summary>It stands in its place only when it is whole. May run on any thread.</summary>
-    public static void SaveCatalogToDisk(Disk disk, EnvironmentContext environment, ContentCatalogData catalogue)
-    {
-        var path = GetCachedCatalogPath(environment, catalogue.Version);
-        disk.Create(path + ".new");
-        disk.Fill(path + ".new", Encoding.UTF8.GetBytes(catalogue.Text));
-        disk.Rename(path + ".new", path);
-        disk.FlushFolder(Path.GetDirectoryName(path)!);
-    }
+    public static void SaveCatalogToDisk(Disk disk, EnvironmentContext environment, ContentCatalogData catalogue) =>
+        disk.Replace(GetCachedCatalogPath(environment, catalogue.Version), Encoding.UTF8.GetBytes(catalogue.Text));
 
     /// <summary>Deletes those of all other versions. May run on any thread.</summary>
     public static void DeleteOthers(Disk disk, EnvironmentContext environment, IEnumerable<ContentCatalogData> needed)

@@ -24,6 +24,15 @@ internal partial class Disk
 
     public virtual void Delete(string path) => File.Delete(path);
 
+    /// <summary>A file has these bytes or those that it had before, whatever happens meanwhile.</summary>
+    public void Replace(string path, byte[] bytes)
+    {
+        Create(path + ".new");
+        Fill(path + ".new", bytes);
+        Rename(path + ".new", path);
+        FlushFolder(Path.GetDirectoryName(path)!);
+    }
+
     /// <summary>In bytes.</summary>
     public virtual long GetFreeSpace(string folder) => new DriveInfo(folder).AvailableFreeSpace;
 

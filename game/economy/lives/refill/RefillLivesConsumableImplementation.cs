@@ -25,7 +25,7 @@ public sealed class RefillLivesConsumableImplementation
     /// <param name="onSuccessCallback">The player has it.</param>
     public void Purchase(TransactionContext context, Action? onSuccessCallback)
     {
-        EconomyWrapper.PerformTransaction(RefillTransactionId, result =>
+        EconomyWrapper.PerformTransaction(RefillTransactionId, context, result =>
         {
             if (result is { Success: true })
             {
@@ -44,7 +44,10 @@ public sealed class RefillLivesConsumableImplementation
         if (CanUse)
         {
             LivesService.Instance.RefillLives();
-            Refills.Debit(1);
+            if (Refills.Debit(1))
+            {
+                UsedConsumablesImplementation.QueueWithProduct(Refills.Product!, Refills.Value, "1");
+            }
         }
     }
 

@@ -1,4 +1,5 @@
 using Korvelin.Core;
+using Kv.Ads;
 using Rackmoor;
 
 namespace Tests;
@@ -8,6 +9,8 @@ public sealed class VideoReportTests : IDisposable
 {
     private readonly VideoGame video = new();
     private readonly List<Dictionary<string, object>> reports = [];
+
+    public VideoReportTests() => Configurator.SetEventReportingEnabled(true);
 
     public void Dispose() => video.Dispose();
 

@@ -145,7 +145,7 @@ public sealed class StorePurchaseTests : IDisposable
         result = null;
         game.Call(() =>
         {
-            EconomyWrapper.PerformTransaction(offer, ended => result = ended);
+            EconomyWrapper.PerformTransaction(offer, TransactionsContextKeys.SHOP, ended => result = ended);
             return true;
         });
     }

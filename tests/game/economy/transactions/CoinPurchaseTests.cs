@@ -58,7 +58,7 @@ public sealed class CoinPurchaseTests : IDisposable
         TransactionResult? result = null;
         game.Call(() =>
         {
-            EconomyWrapper.PerformTransactionsUntilSuccess(wanted.Split(' '), ended => result = ended);
+            EconomyWrapper.PerformTransactionsUntilSuccess(wanted.Split(' '), TransactionsContextKeys.SHOP, ended => result = ended);
             return true;
         });
         game.StepUntil(() => result is not null);
