@@ -1,5 +1,3 @@
-using Korvelin.Configuration;
-using Korvelin.Rackmoor.TimeManagement;
 using KVNotifications.LocalNotifications;
 
 namespace Rackmoor;
@@ -13,15 +11,15 @@ public sealed class LocalNotificationsRewardsHandler : LocalNotificationsLogicHa
     public readonly NotificationsConfigEntityObserver progressiveRewardReady = new() { entityKey = "ladderReady" };
     public readonly NotificationsConfigEntityObserver progressiveRewardAboutToExpire = new() { entityKey = "ladderExpires" };
 
-    private static MetaGameData MetaGame => PlayerDataService.Instance.PlayerData.MetaGame;
+    private static DailyBonusOperation Gifts => StartUp.Instance.dailyBonus;
 
-    private static bool WillComeGift => ConfigurationService.Get<DailyBonusSettings>().GetValueOrDefault("default") is { Enabled: true } && FTUETracker.FtueTutorialTracker.IsComplete;
+    private static bool WillComeGift => Gifts.IsEnabled && FTUETracker.FtueTutorialTracker.IsComplete;
 
     public override IEnumerable<Notification?> NotificationsToSchedule()
     {
         if (WillComeGift)
         {
-            yield return dailyBonusNotificationConfig.NotificationFromConfig(GetNextGift());
+            yield return dailyBonusNotificationConfig.NotificationFromConfig(Gifts.GetNextNotificationTimeInSeconds());
         }
 
         if (StarRoadSystem.Instance!.HasPrizeToCollect() || SagaMapService.Instance.HasWorldTourRewardsToCollect())
@@ -45,12 +43,5 @@ public sealed class LocalNotificationsRewardsHandler : LocalNotificationsLogicHa
             expires.SecondsDelay = (int)(left >= expires.SecondsDelay ? left - expires.SecondsDelay : left);
             yield return expires;
         }
-    }
-
-    private double? GetNextGift()
-    {
-        var now = TimeService.Instance.GetCurrentTime().UtcNow;
-        var last = MetaGame.HasLastDailyBonusDateTime ? MetaGame.LastDisplayedDailyBonus : now;
-        return dailyBonusNotificationConfig.NotificationFromConfig()?.SecondsDelay + (last - now).TotalSeconds;
     }
 }
