@@ -63,8 +63,7 @@ public sealed class ConsentTests : IDisposable
     private void Play(string address)
     {
         SharedHttp.ReplaceNetwork(line, framesWait: true);
-        GameStart.Play(server: address);
-        FTUETrackers.CompleteAll();
+        game.Play(server: address);
         game.StepUntil(() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput, 30);
     }
 }

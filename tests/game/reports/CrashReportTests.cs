@@ -28,6 +28,8 @@ public sealed class CrashReportTests : IDisposable
         Play();
         StateIdentifier.SettingsState.Enter();
         game.Pass(1);
+        game.SetPaused(true);
+        game.PassMinimised(TimeSpan.FromSeconds(10));
         game.Kill();
         Play();
         game.Close();
@@ -37,14 +39,14 @@ public sealed class CrashReportTests : IDisposable
         var said = server.Call("ask", "crashes").Said;
         Assert.Matches(@"1 +1\.0\.0 +SagaMapState.* +Error: It is thrown on purpose in ~/game\n", said);
         Assert.Matches(@"1 +1\.0\.0 +SagaMapState, SettingsState +The game was killed\n", said);
+        Assert.Contains("False", server.Call("ask", "SELECT members -> 'keys' ->> 'Application was Focused' AS focused FROM events WHERE type = 'crash'").Said);
         Assert.Equal(4, said.TrimEnd().Split('\n').Length);
     }
 
     private void Play()
     {
         SharedHttp.ReplaceNetwork(server.CreateHandler(), framesWait: true);
-        GameStart.Play(server: "http://127.0.0.1");
-        FTUETrackers.CompleteAll();
+        game.Play(server: "http://127.0.0.1");
         game.StepUntil(() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput, 30);
         game.Pass(10);
     }

@@ -43,6 +43,28 @@ public sealed class GroupTests : IDisposable
         Assert.Equal(300, Price);
     }
 
+    /// <summary>The start waits for them.</summary>
+    [Fact]
+    public void AnAnswerWithoutGroupsCountsToo()
+    {
+        Play();
+        var (asked, failures) = (new VariableBasedVandrelBusinessLayer(), 0);
+        asked.OnClientInitFailedEvent += () => failures++;
+        Ask();
+        game.StepUntil(() => failures == 1);
+
+        server.Command("deal", Refill, "groupA=100");
+        Ask();
+        game.StepUntil(() => Price == 200);
+        Assert.Equal(1, failures);
+
+        void Ask() => game.Call(() =>
+        {
+            asked.ReportClientInitEvent();
+            return true;
+        });
+    }
+
     /// <summary>Nothing changes under his hand.</summary>
     [Fact]
     public void AGroupThatComesDuringAMatchCountsOnceThatHasEnded()
@@ -75,8 +97,7 @@ public sealed class GroupTests : IDisposable
     private void Play(bool hasServer = true)
     {
         SharedHttp.ReplaceNetwork(hasServer ? server.CreateHandler() : new BrokenLine { Server = new(server.CreateHandler()), Listener = static _ => throw new HttpRequestException("There is no network.") }, framesWait: true);
-        GameStart.Play(server: "http://127.0.0.1");
-        FTUETrackers.CompleteAll();
+        game.Play(server: "http://127.0.0.1");
         game.StepUntil(() => HasMap, 30);
     }
 }

@@ -30,6 +30,7 @@ public sealed class LocalConfigurationInAppPurchaseCost(Cost cost) : LocalConfig
 
     public double? GetAmount() => GetAmountForCurrency("USD");
 
+    /// <summary>By way of a decimal, or 2.99 would become 2.9900000095.</summary>
     public double? GetAmountForCurrency(string currencyCode) =>
-        Inapp is { } inapp ? ConfigurationService.Get<InappPriceTierLocales>().GetValueOrDefault(new(inapp.InappPriceTierId, currencyCode))?.Amount : null;
+        Inapp is { } inapp ? (double?)(decimal?)ConfigurationService.Get<InappPriceTierLocales>().GetValueOrDefault(new(inapp.InappPriceTierId, currencyCode))?.Amount : null;
 }

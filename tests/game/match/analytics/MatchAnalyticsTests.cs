@@ -1,9 +1,13 @@
+using System.Collections.Concurrent;
+using System.Text.RegularExpressions;
+using Korvelin.Analytics;
+using Korvelin.Core;
 using Rackmoor;
 using static Tests.PlayedLevel;
 
 namespace Tests;
 
-public sealed class MatchAnalyticsTests
+public sealed partial class MatchAnalyticsTests
 {
     private static MatchReportVariables Report => MatchReportVariables.Instance;
 
@@ -49,4 +53,34 @@ public sealed class MatchAnalyticsTests
                 (Report.outcome.Value, Report.currentAttempts.Value, Report.turnsPlayed.Value, Report.ballsPottedDuringMatch.Value, Report.missedBallsToPot.Value);
         }
     }
+
+    /// <summary>Also those that the map hasn't shown yet.</summary>
+    [Fact]
+    public void AStarIsReportedWhenItIsNew()
+    {
+        using var level = new PlayedLevel(Level(new(60, 0), 3, [new() { Number = 1, At = new(60, 20) }]));
+        SharedHttp.ReplaceNetwork(new HttpClientHandler(), framesWait: true);
+        var reports = new ConcurrentQueue<string>();
+        Vandrel.Instance.OnLogInfoReceived += reports.Enqueue;
+        var setup = level.Game.Call(() => Vandrel.Instance.Setup("http://127.0.0.1:9", EnvironmentsDefinition.GetEnvironmentProperties("development")!));
+        level.Game.StepUntil(() => setup.IsCompletedSuccessfully);
+        Vandrel.Instance.SessionId = null;
+
+        foreach (var (lostShots, expected) in new[] { (2, "1 of 1"), (2, ""), (0, "1 of 2"), (1, "") })
+        {
+            reports.Clear();
+            for (var i = 0; i < lostShots; i++)
+            {
+                level.Shoot(new(60, -50), 0.05f);
+            }
+
+            level.Pot(level.Ball(1), TopRight);
+            level.Game.StepUntil(() => level.State == MatchState.Won);
+            level.Replay();
+            Assert.Equal(expected, string.Concat(reports.Select(report => StarsReported().Match(report)).Where(report => report.Success).Select(report => $"{report.Groups[2]} of {report.Groups[1]}")));
+        }
+    }
+
+    [GeneratedRegex("star_road_progress.*\"star_wallet\":(.),\"stars_collected\":(.),")]
+    private static partial Regex StarsReported();
 }
