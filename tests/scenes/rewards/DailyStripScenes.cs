@@ -1,5 +1,3 @@
-using Korvelin.Rackmoor;
-
 namespace Rackmoor.Scenes;
 
 /// <summary>The days pass after the player has opened his daily chest.</summary>
