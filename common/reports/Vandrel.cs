@@ -1,4 +1,3 @@
-using Korvelin.Persistence;
 using Korvelin.VandrelEvents;
 
 namespace Korvelin.Analytics;

@@ -1,5 +1,4 @@
 using Korvelin.FetchableAssets;
-using Korvelin.Persistence;
 
 namespace Korvelin.Analytics;
 

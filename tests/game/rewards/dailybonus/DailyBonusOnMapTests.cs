@@ -1,4 +1,3 @@
-using Korvelin.Rackmoor;
 using Rackmoor;
 using Rackmoor.Scenes;
 

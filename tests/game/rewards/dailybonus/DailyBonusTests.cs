@@ -1,5 +1,4 @@
 using Korvelin.ABTest;
-using Korvelin.Rackmoor;
 using Korvelin.Wallet;
 using Rackmoor;
 using Rackmoor.Scenes;
