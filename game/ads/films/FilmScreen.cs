@@ -27,8 +27,8 @@ public sealed class FilmScreen : SceneComponent
     private const float FadeDuration = 0.3f;
     private const float QuietMusic = 1 / 3f;
 
-    /// <summary>Pictures that nobody shows are given up after a while.</summary>
-    private const double ReminderPeriod = 5;
+    /// <summary>A large window has no memory for pictures of which nobody reminds.</summary>
+    private const double ReminderPeriod = 0.5;
 
     private readonly CanvasGroup group = new() { Alpha = 0 };
     private readonly SceneNode content;
@@ -57,6 +57,8 @@ public sealed class FilmScreen : SceneComponent
             group,
             layer,
             new Image { Picture = new FilmHall() },
+            new SceneNode("Upper strip", Place.Top(FilmStrip.Height)) { new Image { Picture = new FilmStrip(IsUpper: true) } },
+            new SceneNode("Lower strip", Place.Bottom(FilmStrip.Height)) { new Image { Picture = new FilmStrip(IsUpper: false) } },
             tableNode,
             new SceneNode("Title", Place.Centre(1100, 70, 0, 370)) { title },
             barNode,

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>A dark hall: a projector's light falls from the upper left onto the middle, film strips run along the upper and lower edge.</summary>
+/// <summary>A dark hall: a projector's light falls from the upper left onto the middle.</summary>
 internal sealed record FilmHall : Picture
 {
-    private const float StripHeight = 44;
-    private const float HoleDistance = 50;
     private const int Specks = 90;
+
+    public override int Coarseness => 2;
 
     public override void Paint(SKCanvas canvas, Vector2 size) => Strips.Paint(canvas, part =>
     {
@@ -24,8 +24,6 @@ internal sealed record FilmHall : Picture
         }
 
         PaintBeam(part, size);
-        PaintStrip(part, size.X, 0, StripHeight - 2);
-        PaintStrip(part, size.X, size.Y - StripHeight, size.Y - StripHeight);
     });
 
     private static void PaintBeam(SKCanvas canvas, Vector2 size)
@@ -51,30 +49,5 @@ internal sealed record FilmHall : Picture
         }
 
         Vector2 Turn(float angle) => new Vector2(MathF.Cos(angle), MathF.Sin(angle)) * reach;
-    }
-
-    /// <param name="canvas">Takes it.</param>
-    /// <param name="width">Of the window.</param>
-    /// <param name="top">Of the strip.</param>
-    /// <param name="edge">Where its bright edge begins.</param>
-    private static void PaintStrip(SKCanvas canvas, float width, float top, float edge)
-    {
-        using (var band = Brush.Fill(Brush.Down(top, top + StripHeight, (0, Color.Hex("#07061F")), (1, Color.Hex("#0C0A2E")))))
-        {
-            canvas.DrawRect(0, top, width, StripHeight, band);
-        }
-
-        using (var line = Brush.Fill(Color.Hex("#5B59C8").WithAlpha(0.55f)))
-        {
-            canvas.DrawRect(0, edge, width, 2, line);
-        }
-
-        using var hole = Brush.Fill(Brush.Down(top + 12, top + StripHeight - 12, (0, Color.Hex("#2E2B86")), (1, Color.Hex("#4744AE"))));
-        using var shade = Brush.Line(Color.Hex("#03021A").WithAlpha(0.8f), 2);
-        for (var x = width / 2 % HoleDistance - HoleDistance; x < width + HoleDistance; x += HoleDistance)
-        {
-            canvas.DrawRoundRect(x - 14, top + 12, 28, StripHeight - 24, 6, 6, hole);
-            canvas.DrawRoundRect(x - 14, top + 11, 28, StripHeight - 24, 6, 6, shade);
-        }
     }
 }

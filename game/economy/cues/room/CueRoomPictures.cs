@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Rackmoor;
 
-/// <summary>Has the room and its first cues painted while the player looks at the map: then it opens without a halt.</summary>
+/// <summary>Has the first cues of the room painted while the player looks at the map: then it opens without a halt.</summary>
 internal sealed class CueRoomPictures : SceneComponent
 {
     /// <summary>The map itself comes first, in seconds.</summary>
@@ -38,6 +38,5 @@ internal sealed class CueRoomPictures : SceneComponent
     private static IEnumerable<(Picture Picture, Vector2 Size)> FindPictures() =>
         CuesService.CuesData.Where(CueRoomOrder.IsShown).OrderBy(cue => !cue.IsInUse).ThenBy(cue => cue.IsLocked).Take(CuesInView)
             .SelectMany(cue => CueUIFrame.GetPictures(cue, CueRoomPopup.CardSize, isOffer: false)
-                .Concat(cue.IsRentable ? CueUIFrame.GetPictures(cue, CueRoomPopup.OfferSize, isOffer: true) : []))
-            .Prepend((PanelFrame.Blue, CueRoomPopup.PanelSize));
+                .Concat(cue.IsRentable ? CueUIFrame.GetPictures(cue, CueRoomPopup.OfferSize, isOffer: true) : []));
 }

@@ -14,7 +14,7 @@ public sealed class CueRoomPopup : Popup
 
     internal static readonly Vector2 OfferSize = new(264, 676);
 
-    internal static readonly Vector2 PanelSize = new(1530, 798);
+    private static readonly Vector2 PanelSize = new(1530, 798);
 
     private readonly SceneNode stickyRentalCue = CueUIFrame.Create(Place.At(0, 0, OfferSize.X, OfferSize.Y, 24, 36), isOffer: true);
     private readonly SceneNode stickyRentalCueSeparator = new("Divider", Place.At(0, 0.5f, 3, 660, OfferWidth, -8)) { new Image { Picture = new Groove(Color.Hex("#8FB2E3")) } };
