@@ -84,8 +84,15 @@ public sealed partial class LivesGUI : SceneComponent
         return card;
     }
 
-    public void UpdateTimer() =>
+    public void UpdateTimer()
+    {
         refillTimerText?.Text = IsEndless ? Service.DisplayInfiniteLivesRemainingTime() : Service.DisplayTimeToNextLife;
+
+        // Nobody waits for a life when he has them all.
+        refillTimerLabel?.Text = IsEndless ? LocalizationKeys.LIVES_WALLET_POPUP_INFINITE_LABEL.Localize()
+            : Service.IsFull ? ""
+            : LocalizationKeys.LIVES_WALLET_POPUP_NEXT_LIFE_LABEL.Localize();
+    }
 
     public void SetLivesAmountText(string text) => livesAmountText?.Text = IsEndless ? "" : text;
 
@@ -134,7 +141,6 @@ public sealed partial class LivesGUI : SceneComponent
     private void ShowHeart()
     {
         var isInfinite = IsEndless;
-        refillTimerLabel?.Text = (isInfinite ? LocalizationKeys.LIVES_WALLET_POPUP_INFINITE_LABEL : LocalizationKeys.LIVES_WALLET_POPUP_NEXT_LIFE_LABEL).Localize();
         livesAmountText?.Node.IsActive = !isInfinite;
         infiniteIcon?.IsActive = isInfinite;
         UpdateAmount(isAnimated: false);
