@@ -11,7 +11,7 @@ public sealed class TournamentPointsTests : IDisposable
 
     /// <param name="type">Of the tournament.</param>
     /// <param name="hasCrown">The win brings the level's crown.</param>
-    /// <param name="points">For two balls, one gift and two new stars.</param>
+    /// <param name="points">For three balls and two new stars.</param>
     [Theory]
     [InlineData(nameof(TournamentData.LevelRace), false, 1)]
     [InlineData(nameof(TournamentData.LevelRace), true, 2)]
@@ -19,13 +19,17 @@ public sealed class TournamentPointsTests : IDisposable
     [InlineData(nameof(TournamentData.PoolKing), true, 1)]
     [InlineData(nameof(TournamentData.StarRush), false, 2)]
     [InlineData(nameof(TournamentData.StarRush), true, 4)]
+    [InlineData(nameof(TournamentData.ProPotters), false, 3)]
+    [InlineData(nameof(TournamentData.ProPotters), true, 6)]
     public void AWonMatchBringsPointsAndItsCrownDoublesThem(string type, bool hasCrown, int points)
     {
         run.Start(TournamentData.Values.Items.Single(data => data.name == type));
+        TableVariables.Instance.pottedBalls.SetValues([null!, null!, null!]);
         Play(14, MatchState.Won, hasCrown);
         Assert.Equal((points, points), (run.Current.LocalPlayer.Score, run.Current.LocalPlayer.LastScoredPoints));
 
-        // Nobody wins this one's crown.
+        // Nothing new comes out of this one.
+        TableVariables.Instance.pottedBalls.Clear();
         Play(14, MatchState.Won, hasCrown: false, stars: 0);
         Assert.Equal(points, run.Current.LocalPlayer.Score);
     }
