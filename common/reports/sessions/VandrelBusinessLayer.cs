@@ -82,8 +82,8 @@ public sealed class VandrelBusinessLayer
         }
     }
 
-    /// <summary>The player sees nothing of the match any more.</summary>
-    public void OnMatchLeft() => CurrentMatchId = null;
+    /// <summary>The player sees nothing of the match any more. One that he only looked at has no end, and no report.</summary>
+    public void OnMatchLeft() => (CurrentMatchId, isInMatch, match) = (null, false, null);
 
     private void OnPaused(bool isPaused)
     {

@@ -61,6 +61,17 @@ public sealed class SessionLayerTests : IVandrelBusinessLayerDelegate, IDisposab
         Expect("match 1", "session 1", "match 0");
     }
 
+    /// <summary>He went back to the map before the first shot.</summary>
+    [Fact]
+    public void AMatchThatHeOnlyLookedAtIsNotReported()
+    {
+        Layer.OnMatchStart();
+        game.Pass(1.5);
+        Layer.OnMatchLeft();
+        game.SetPaused(true);
+        Expect("session 1");
+    }
+
     /// <summary>He has taken his other game.</summary>
     [Theory]
     [InlineData(false)]
