@@ -85,8 +85,6 @@ public sealed partial class TournamentsService : BootstrapServiceBase<Tournament
         Resync();
     }
 
-    public bool IsLocalPlayer(TournamentParticipant participant) => participant is TournamentParticipantLocalPlayer;
-
     /// <summary>Null between two tournaments.</summary>
     public string? GetCountDownText() => CurrentTournament?.RemainingTime.ToLocalizedText();
 

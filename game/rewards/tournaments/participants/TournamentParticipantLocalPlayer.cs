@@ -21,9 +21,6 @@ public sealed class TournamentParticipantLocalPlayer : TournamentParticipant
     /// <summary>He has climbed with it.</summary>
     public bool IsSurpassing { get; private set; }
 
-    /// <summary>The place that he had before he climbed.</summary>
-    public int PositionBeforeSurpassing { get; private set; }
-
     public bool WasSurpassedInTheLastHour => TimeSpanHelper.UTC_NOW - lastSurpassedTime < TimeSpanHelper.ONE_HOUR && lastSurpassingTime < lastSurpassedTime;
 
     public override void NameFields(RecordFields fields)
@@ -49,7 +46,7 @@ public sealed class TournamentParticipantLocalPlayer : TournamentParticipant
         else if (now < before)
         {
             lastSurpassingTime = TimeSpanHelper.UTC_NOW;
-            (IsSurpassing, PositionBeforeSurpassing) = (true, before);
+            IsSurpassing = true;
             OnSurpassing?.Invoke(before, now);
         }
     }
