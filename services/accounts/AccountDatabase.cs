@@ -9,6 +9,7 @@ public sealed class AccountDatabase(ServeOptions options) : Database(Path.Combin
         CREATE TABLE IF NOT EXISTS accounts (number INTEGER PRIMARY KEY AUTOINCREMENT, created INTEGER NOT NULL);
         CREATE TABLE IF NOT EXISTS login_tokens (hash BLOB PRIMARY KEY, account INTEGER NOT NULL) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS logins (realm TEXT, name BLOB, account INTEGER NOT NULL, PRIMARY KEY (realm, name), UNIQUE (account, realm)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS names (account INTEGER PRIMARY KEY, name TEXT NOT NULL);
         CREATE TABLE IF NOT EXISTS refresh_tokens (hash BLOB PRIMARY KEY, realm TEXT NOT NULL, name BLOB NOT NULL) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS sessions (hash BLOB PRIMARY KEY, account INTEGER NOT NULL, device TEXT NOT NULL, expires INTEGER NOT NULL, shown INTEGER NOT NULL) WITHOUT ROWID;
         CREATE INDEX IF NOT EXISTS sessions_by_end ON sessions (expires);

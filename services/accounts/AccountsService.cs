@@ -26,8 +26,7 @@ public static class AccountsService
         group.MapGet("/store", SignedIn(request => Task.FromResult(store.Get(isIndexOnly: request.Query["index"] == "true", receipt: request.Query["got"]))));
         group.MapPut("/store", SignedIn(request => store.Put(request, isForced: false)));
         group.MapPost("/store", SignedIn(request => store.Put(request, isForced: true)));
-        // Nobody has friends here yet.
-        group.MapGet("/friends", SignedIn(_ => Task.FromResult<SessionWork>((_, _) => Results.NotFound())));
+        group.MapGet("/friends", SignedIn(_ => Task.FromResult<SessionWork>(FriendsEndpoint.Find)));
     }
 
     /// <summary>Reads the request, then checks who sent it and does what it asks, in one step of the database.</summary>

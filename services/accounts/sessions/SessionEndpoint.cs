@@ -15,6 +15,7 @@ internal sealed class SessionEndpoint(AccountDatabase database, TimeProvider clo
         var realm = input.GetText("realm", Limits.Name);
         var device = input.GetText("issue_to", Limits.Name);
         var credentials = input.FindText("credentials", Limits.Credentials);
+        var name = input.FindObject("options")?.FindText("name", Limits.Name);
         if (realm == Guest)
         {
             return await database.Run(records => SignInGuest(records, device, credentials)).ConfigureAwait(false);
@@ -23,7 +24,7 @@ internal sealed class SessionEndpoint(AccountDatabase database, TimeProvider clo
         return !Login.IsRealm(realm) ? throw new BadInputException("There is no such realm.")
             : !reach.TakesLogins ? Results.StatusCode(StatusCodes.Status403Forbidden)
             : credentials is null ? Results.Unauthorized()
-            : await database.Run(records => SignIn(records, device, Login.Read(records, realm, credentials))).ConfigureAwait(false);
+            : await database.Run(records => SignIn(records, device, Login.Read(records, realm, credentials), name)).ConfigureAwait(false);
     }
 
     private IResult SignInGuest(Records records, string device, string? loginToken)
@@ -41,10 +42,24 @@ internal sealed class SessionEndpoint(AccountDatabase database, TimeProvider clo
             : Results.NotFound();
     }
 
-    private IResult SignIn(Records records, string device, Login login) =>
-        login.FindAccount(records) is { } account
-            ? Answer(records, account, device, CreateLoginToken(records, account), login.CreateRefreshToken(records))
-            : Results.NotFound();
+    /// <param name="records">Where accounts are kept.</param>
+    /// <param name="device">The id that it gave itself.</param>
+    /// <param name="login">Who signs in.</param>
+    /// <param name="name">What his friends read; null or empty: what they have read so far.</param>
+    private IResult SignIn(Records records, string device, Login login, string? name)
+    {
+        if (login.FindAccount(records) is not { } account)
+        {
+            return Results.NotFound();
+        }
+
+        if (!string.IsNullOrEmpty(name))
+        {
+            records.Change($"INSERT OR REPLACE INTO names (account, name) VALUES ({account}, {name})");
+        }
+
+        return Answer(records, account, device, CreateLoginToken(records, account), login.CreateRefreshToken(records));
+    }
 
     private IResult Answer(Records records, long account, string device, string loginToken, string? refreshToken = null)
     {

@@ -51,6 +51,13 @@ internal sealed class Input(JsonElement json)
         FindText(name, lengthLimit) ?? throw new BadInputException($"\"{name}\" is missing.");
 
     /// <returns>Null when it isn't there.</returns>
+    /// <exception cref="BadInputException">It is something else.</exception>
+    public Input? FindObject(string name) =>
+        !json.TryGetProperty(name, out var value) || value.ValueKind == JsonValueKind.Null ? null
+            : value.ValueKind == JsonValueKind.Object ? new(value)
+            : throw new BadInputException($"\"{name}\" is no object.");
+
+    /// <returns>Null when it isn't there.</returns>
     /// <exception cref="BadInputException">It is no text or too long.</exception>
     public string? FindText(string name, int lengthLimit)
     {

@@ -17,9 +17,9 @@ internal sealed class Device(ServerInside server, string name) : IDisposable
 
     public string? SessionToken { get; private set; }
 
-    public async Task<(HttpStatusCode Status, JsonObject? Answer)> SignIn(string? credentials = null, string realm = "guest")
+    public async Task<(HttpStatusCode Status, JsonObject? Answer)> SignIn(string? credentials = null, string realm = "guest", string? playerName = null)
     {
-        var result = await Ask("POST", "session", new { realm, issue_to = name, options = new { }, credentials });
+        var result = await Ask("POST", "session", new { realm, issue_to = name, options = new { name = playerName }, credentials });
         if (result.Answer is { } answer)
         {
             (SessionToken, LoginToken) = (answer["session-token"]!.GetValue<string>(), answer["login-token"]!.GetValue<string>());
@@ -40,6 +40,12 @@ internal sealed class Device(ServerInside server, string name) : IDisposable
         using var response = await client.SendAsync(request);
         var text = await response.Content.ReadAsStringAsync();
         return (response.StatusCode, text.StartsWith('{') ? JsonNode.Parse(text)!.AsObject() : null);
+    }
+
+    public async Task<(HttpStatusCode Status, string Text)> Read(string path)
+    {
+        using var response = await client.GetAsync("http://server/accounts/v1.0/" + path);
+        return (response.StatusCode, await response.Content.ReadAsStringAsync());
     }
 
     public static string Pack(string json)

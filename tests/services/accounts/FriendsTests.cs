@@ -1,0 +1,56 @@
+using System.Net;
+using System.Text.Json;
+
+namespace Tests.Services;
+
+public sealed class FriendsTests : IDisposable
+{
+    private readonly ServerInside server = new();
+    private readonly List<Device> devices = [];
+
+    public void Dispose()
+    {
+        devices.ForEach(device => device.Dispose());
+        server.Dispose();
+    }
+
+    [Fact]
+    public async Task WhoHasALoginSeesHowFarTheOthersAreTheNearestFirst()
+    {
+        var ann = await Join("ann", "Ann", level: 7);
+        await Join("ben", "Ben", level: 9);
+        await Join("cleo", null, level: 2);
+        await Join(null, null, level: 3);
+        await Join("new", "New", level: null);
+
+        Assert.Equal(
+            """[{"name":"","id":"3","public_progression":{"maximumUnlockedLevel":2}},{"name":"Ben","id":"2","public_progression":{"maximumUnlockedLevel":9}}]""",
+            (await ann.Read("friends")).Text);
+    }
+
+    [Fact]
+    public async Task WhoHasNoLoginSeesNobody()
+    {
+        await Join("ann", "Ann", level: 7);
+        Assert.Equal((HttpStatusCode.NotFound, ""), await (await Join(null, null, level: 3)).Read("friends"));
+    }
+
+    /// <param name="login">Null for none.</param>
+    /// <param name="name">What friends read.</param>
+    /// <param name="level">Null: his game says nothing of him.</param>
+    private async Task<Device> Join(string? login, string? name, int? level)
+    {
+        var device = new Device(server, "computer");
+        devices.Add(device);
+        await device.SignIn();
+        if (login is not null)
+        {
+            await device.Ask("PUT", "link", new { provider = "apple", credentials = login });
+            await device.SignIn(login, "apple", name);
+        }
+
+        var record = level is null ? new() : new Dictionary<string, string> { ["public_progression"] = $"{{\"maximumUnlockedLevel\":{level}}}" };
+        await device.Ask("POST", "store", Device.Copy(1, summary: JsonSerializer.Serialize(new { progression = record })));
+        return device;
+    }
+}
