@@ -5,7 +5,7 @@ public static class PlayerPicture
 {
     public static SceneNode Create(RectTransform place)
     {
-        var picture = Avatar.Create(Icons.Fox, place: place);
+        var picture = Avatar.CreateOwn(place);
         var button = new KVTintTransitionButton { Graphics = [.. picture.GetComponentsInChildren<Image>(includeInactive: true)] };
         button.Clicked += StateIdentifier.PlayerProfileState.Enter;
         picture.Add(button);

@@ -32,7 +32,7 @@ public sealed class PlayerProfilePopup : Popup
         var name = new SceneNode("Banner", Place.At(1, 1, RightWidth, 170, -28, -46))
         {
             new Image { Picture = new NameBanner() },
-            Avatar.Create(Icons.Fox, place: Place.At(0, 0.5f, 146, 146, 18)),
+            Avatar.CreateOwn(Place.At(0, 0.5f, 146, 146, 18)),
             PlayerCrowsCountDisplayGUI.Create(Place.At(0, 0, 110, 38, 36, -6)),
             new SceneNode("Name", Place.Fill(190, 0, 112)) { popup.nameText },
             popup.nameEditButton,

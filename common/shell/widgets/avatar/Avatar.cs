@@ -3,6 +3,16 @@ namespace Rackmoor;
 /// <summary>A player's picture in its ring; the name stands beside it on dark glass.</summary>
 public static class Avatar
 {
+    private const string Face = "Face";
+
+    /// <summary>The player's own.</summary>
+    public static SceneNode CreateOwn(RectTransform place)
+    {
+        var avatar = Create(Icons.Fox, place: place);
+        avatar.FindChild(Face)!.Add(new AvatarImageUpdater());
+        return avatar;
+    }
+
     public static SceneNode Create(Picture face, string? name = null, RectTransform? place = null, AvatarRing? ring = null)
     {
         place ??= Place.Centre(96, 96);
@@ -18,7 +28,7 @@ public static class Avatar
         }
 
         node.Add(new SceneNode("Ring", Place.Fill()) { new Image { Picture = ring ?? AvatarRing.Gold } });
-        node.Add(new SceneNode("Face", Place.Centre(size, size)) { new Image { Picture = face } });
+        node.Add(new SceneNode(Face, Place.Centre(size, size)) { new Image { Picture = face } });
         return node;
     }
 }

@@ -18,7 +18,7 @@ public sealed class TournamentParticipantUI : SceneComponent
     private readonly Image background = new() { IsHitTarget = false };
     private readonly Image medalImage = new() { IsHitTarget = false };
     private readonly Label positionText = new() { MinSize = 18 };
-    private readonly SceneNode player = Avatar.Create(Icons.Fox, place: Place.At(0, 0.5f, 68, 68, 88, 1));
+    private readonly SceneNode player = Avatar.CreateOwn(Place.At(0, 0.5f, 68, 68, 88, 1));
     private readonly Image robot = new() { IsHitTarget = false };
     private readonly Label nameText = new() { Align = TextAlign.Left, MinSize = 18 };
     private readonly Image tournamentIconImage = new() { IsHitTarget = false };

@@ -19,7 +19,7 @@ public sealed class Aeroplane : SceneComponent
     private readonly Image blades = new() { Picture = new Propeller(IsTurning: false), IsHitTarget = false };
     private readonly Image disc = new() { Picture = new Propeller(IsTurning: true), IsHitTarget = false };
     private readonly Image air = new() { Picture = new Slipstream(), IsHitTarget = false };
-    private readonly SceneNode passenger = new("Passenger", Place.Centre(0.27f * Size, 0.27f * Size)) { new Image { Picture = Icons.Fox, IsHitTarget = false } };
+    private readonly SceneNode passenger = new("Passenger", Place.Centre(0.27f * Size, 0.27f * Size)) { new Image { IsHitTarget = false }, new AvatarImageUpdater() };
     private readonly SceneNode propeller = new("Propeller", Place.Centre(0.09f * Size, 0.46f * Size));
     private float heading = 1;
     private float seated;

@@ -35,7 +35,7 @@ public sealed class SagaMapPlayerPin : SceneComponent
         new SceneNode(PinClips.Pin, new RectTransform { SizeDelta = new(96, 124), Pivot = new(0.5f, 0), AnchoredPosition = new(0, PinClips.Tip) })
         {
             new Image { Picture = new PinPicture(), IsHitTarget = false },
-            new SceneNode("Face", Place.Centre(54, 54, 0, 15)) { new Image { Picture = Icons.Fox, IsHitTarget = false } },
+            new SceneNode("Face", Place.Centre(54, 54, 0, 15)) { new Image { IsHitTarget = false }, new AvatarImageUpdater() },
         },
         new Animator
         {
