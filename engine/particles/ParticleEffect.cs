@@ -45,6 +45,12 @@ public sealed record ParticleEffect
     /// <summary>How fast they turn.</summary>
     public FloatRange Spin { get; init; }
 
+    /// <summary>How fast they turn over about their length, as paper does when it falls. Their back is darker.</summary>
+    public float Flutter { get; init; }
+
+    /// <summary>Each draws its light behind it, as far as it flies in this time.</summary>
+    public float Tail { get; init; }
+
     public Vector2 Gravity { get; init; }
 
     /// <summary>The share of their speed that the air takes in a second, at first.</summary>

@@ -11,6 +11,9 @@ internal struct Particle
     public float Size;
     public float Angle;
     public float Spin;
+
+    /// <summary>How far it has turned over.</summary>
+    public float Roll;
     public Color Color;
 }
 
@@ -50,6 +53,7 @@ internal sealed class Particles
                 Size = effect.Size.Pick(random) * scale,
                 Angle = float.DegreesToRadians(effect.Angle.Pick(random)),
                 Spin = float.DegreesToRadians(effect.Spin.Pick(random)),
+                Roll = effect.Flutter == 0 ? 0 : random.NextSingle() * MathF.Tau,
                 Color = effect.BirthColors.Evaluate(random.NextSingle()),
             };
         }
@@ -58,6 +62,7 @@ internal sealed class Particles
     public void Move(ParticleEffect effect, float seconds)
     {
         var slowing = MathF.Exp(-effect.Drag * seconds);
+        var roll = float.DegreesToRadians(effect.Flutter) * seconds;
         var kept = 0;
         for (var i = 0; i < Count; i++)
         {
@@ -71,6 +76,7 @@ internal sealed class Particles
             particle.Velocity = (particle.Velocity + effect.Gravity * seconds) * slowing;
             particle.Position += particle.Velocity * seconds;
             particle.Angle += particle.Spin * seconds;
+            particle.Roll += roll;
             particles[kept++] = particle;
         }
 

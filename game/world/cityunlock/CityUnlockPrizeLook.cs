@@ -13,7 +13,7 @@ internal static class CityUnlockPrizeLook
         var name = new LocalizedKey(city.NameToLocalize).Localize();
         var collect = GameButton.Create(LocalizationKeys.STAR_ROAD_COLLECT_BUTTON_LABEL, ButtonColor.Green, null, Place.Centre(310, 100, Right, -198));
         var (coin, heart) = (Place.Centre(92, 92, -112, 20), Place.Centre(92, 92, 112, 20));
-        var (group, rays) = (new CanvasGroup(), new SceneNode("Rays", Place.Centre(1800, 1800, 0, 10)) { new Image { Picture = Sunburst.Gold, Color = Color.White.WithAlpha(0.7f), IsHitTarget = false } });
+        var (group, rays) = (new CanvasGroup(), new SceneNode("Rays", Place.Centre(3200, 3200, 0, 10)) { new TurningRays { Color = Color.Hex("#FFA91F"), Cover = 0.3f } });
         var claim = new PrizeClaimAnimationController
         {
             popupContainerCanvasGroup = group,
@@ -61,7 +61,7 @@ internal static class CityUnlockPrizeLook
         return panel;
     }
 
-    private static SceneNode CreateConfetti() => new("Confetti", Place.At(0.5f, 1, 10, 10, 0, 40)) { new ParticleSystem { Effect = Confetti.Rain(2200, 24) }, new ParticleGraphic() };
+    private static SceneNode CreateConfetti() => new("Confetti", Place.At(0.5f, 1, 10, 10, 0, 40)) { new ParticleSystem { Effect = Confetti.Rain(1100, 30) }, new ParticleGraphic() };
 
     private static SceneNode CreateAmount(Picture icon, RectTransform place, int amount) => new("Prize", Place.Fill())
     {

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Tests.Engine;
 
 public sealed class ParticleTests : IDisposable
@@ -88,6 +90,41 @@ public sealed class ParticleTests : IDisposable
 
         Assert.True(counts.Count > 1);
         Assert.Single(builds);
+    }
+
+    [Fact]
+    public void PaperTurnsOverAndShowsADarkerBack()
+    {
+        game.Show(new SceneNode("camera") { new Camera() });
+        Show(new() { Burst = 1, Life = 10, Flutter = 90 });
+        var (widths, colors) = (new List<float>(), new HashSet<uint>());
+        for (var i = 0; i < 40; i++)
+        {
+            game.Pass(0.1);
+            var corners = eye.Frame.Vertices;
+            widths.Add(Vector2.Distance(corners[0].Position, corners[3].Position) / Vector2.Distance(corners[0].Position, corners[1].Position));
+            colors.Add(corners[0].Color);
+        }
+
+        Assert.InRange(widths.Min(), 0.05f, 0.2f);
+        Assert.InRange(widths.Max(), 0.98f, 1.01f);
+        Assert.Equal(2, colors.Count);
+    }
+
+    [Fact]
+    public void ATailLiesWhereTheParticleCameFrom()
+    {
+        game.Show(new SceneNode("camera") { new Camera() });
+        Show(new() { Burst = 1, Life = 10, Speed = 2, Direction = 0, Tail = 0.5f });
+        game.Pass(0.2);
+        var corners = eye.Frame.Vertices.ToArray();
+        Assert.Equal(8, corners.Length);
+        var (tail, head) = (corners[..4], corners[4..]);
+        var unit = head.Max(corner => corner.Position.X) - head.Min(corner => corner.Position.X);
+
+        // Its way in half a second, and half of its own size.
+        Assert.Equal(1.5f * unit, tail.Max(corner => corner.Position.X) - tail.Min(corner => corner.Position.X), 0.01f * unit);
+        Assert.Equal(head.Average(corner => corner.Position.X), tail.Max(corner => corner.Position.X), 0.01f * unit);
     }
 
     private ParticleSystem Show(ParticleEffect effect, params SceneNode[] below)

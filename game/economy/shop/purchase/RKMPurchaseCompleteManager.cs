@@ -7,7 +7,6 @@ namespace Korvelin.Rackmoor.PurchaseComplete;
 /// <summary>Thanks for a purchase, and shows card by card what it has brought.</summary>
 public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
 {
-    private const float SecondsPerTurn = 60;
     private const float Width = 1520;
     private const float LeastWidth = 620;
     private const float Height = 656;
@@ -50,7 +49,7 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
         };
         panel.Add(manager);
         return PopupScreen.Create(popup,
-            CreateLight(),
+            new SceneNode("Light", Place.Centre(2200, 2200)) { new TurningRays { Color = Color.Hex("#FFB32E"), Cover = 0.6f } },
             new SceneNode("Confetti", Place.Centre(10, 10, 0, -40)) { new ParticleSystem { Effect = Confetti.Burst }, new ParticleGraphic() },
             panel);
     }
@@ -82,15 +81,6 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
             purchaseCompleteRcy.Transform.LocalScale = new(LargeScale);
             backgroundTransform.SetSize(new(Width, Height + PurchaseCompleteCards.Height * (LargeScale - 1)));
         }
-    }
-
-    private static SceneNode CreateLight()
-    {
-        // Light may be painted small and shown large.
-        var light = new SceneNode("Light", Place.Centre(850, 850)) { new Image { Picture = new Sunburst(Color.Hex("#FFC27A")), IsHitTarget = false } };
-        light.Transform.LocalScale = new(2);
-        light.Transform.TurnBy(360, SecondsPerTurn).WithEase(Ease.Linear).Looping();
-        return light;
     }
 }
 
