@@ -28,7 +28,7 @@ public sealed class PublisherTests : IDisposable
     [Fact]
     public async Task AVersionIsWholeAndItsNumberIsHigherThanAnyBefore()
     {
-        using var client = new HttpClient(server.CreateHandler()) { BaseAddress = new("http://server/content/1/") };
+        using var client = new HttpClient(server.CreateHandler()) { BaseAddress = new($"http://server/content/{Publisher.Generation}/") };
         Publish();
         Write("texts/en_text.json", "{ }");
         Write("texts/de_text.json", "{ }");
@@ -45,7 +45,7 @@ public sealed class PublisherTests : IDisposable
         Assert.Equal("{ }", await client.GetStringAsync($"9/{Hash}"));
 
         // Whoever takes a version back goes on from there.
-        File.WriteAllText(Path.Combine(server.Folder, "content/1/latest.txt"), "8");
+        File.WriteAllText(Path.Combine(server.Folder, "content", Publisher.Generation, "latest.txt"), "8");
         Assert.StartsWith("Version 10 is out.", Publish());
         Assert.Contains("since version 10", Assert.Throws<PublishingException>(Publish).Message);
     }
@@ -90,7 +90,7 @@ public sealed class PublisherTests : IDisposable
     public void WithoutAWordWhichVersionIsOutTheNewestCounts()
     {
         Assert.Contains("Nothing was compared", Publish());
-        File.Delete(Path.Combine(server.Folder, "content/1/latest.txt"));
+        File.Delete(Path.Combine(server.Folder, "content", Publisher.Generation, "latest.txt"));
         Write("world.json", """{ "tours": [ { "name": "One", "cities": [ { "levels": ["B", "A"] } ] } ] }""");
         Assert.StartsWith("Players would lose stars. ", Assert.Throws<PublishingException>(Publish).Message);
 
@@ -105,7 +105,7 @@ public sealed class PublisherTests : IDisposable
         File.Delete(Path.Combine(content, "version.txt"));
         Directory.CreateDirectory(Path.Combine(content, "version.txt"));
         Assert.ThrowsAny<Exception>(Publish);
-        Assert.False(File.Exists(Path.Combine(server.Folder, "content/1/latest.txt")));
+        Assert.False(File.Exists(Path.Combine(server.Folder, "content", Publisher.Generation, "latest.txt")));
     }
 
     [Theory]

@@ -1,5 +1,6 @@
 using Korvelin.Localization;
 using Rackmoor;
+using Rackmoor.Services.Content;
 
 namespace Tests;
 
@@ -67,7 +68,7 @@ public sealed class ContentUpdateTests : IDisposable
 
         Pause();
         published.StepUntil(() => PublishedContent.IsReady, 20);
-        Assert.Equal(2, published.Wire.Requests.Count(path => path == "/content/1/latest.txt"));
+        Assert.Equal(2, published.Wire.Requests.Count(path => path == $"/content/{Publisher.Generation}/latest.txt"));
 
         Pause();
         published.StepUntil(() => Content == New && PublishedContent.HasMap, 20);
