@@ -15,7 +15,7 @@ internal static class Usage
               bench scene SCENE                                                measures the frames of a test scene
               bench idle                                                       measures how much of a core the game takes at rest, in its window
               bench lessons                                                    measures the longest frame while a lesson opens
-              bench levels [FOLDER]                                            lets a simple player try each level, and prints how it goes
+              bench levels [FOLDER] [41-50]                                    lets a beginner, a regular and an expert try levels, and prints how it goes
               bench match [LEVEL]                                              measures the frames of a match: aiming, then rolling
               bench memory                                                     measures the memory that the map takes in a large window
               bench next                                                       measures the wait from one level to the next

@@ -8,6 +8,9 @@ public sealed class LevelCheck(LevelSettings settings, LevelLayout layout)
 {
     private readonly List<string> faults = [.. settings.FindFaults()];
 
+    /// <summary>The score of a match without a miss or a special shot.</summary>
+    public int PlainScore => ScoringSystem.Instance.CalculatePlainScore(settings.GetBallsToPot(layout), settings.TurnConstraints - CountShots());
+
     /// <summary>Sentences for the designer; none for a good level.</summary>
     public IReadOnlyList<string> FindFaults()
     {
@@ -39,8 +42,7 @@ public sealed class LevelCheck(LevelSettings settings, LevelLayout layout)
         var scores = settings.ScoreProgression;
         if (settings.TurnConstraints > 0)
         {
-            var plain = ScoringSystem.Instance.CalculatePlainScore(settings.GetBallsToPot(layout), settings.TurnConstraints - CountShots());
-            Demand(scores[^1] <= plain, $"its last star takes more than the {plain} of a match without a miss");
+            Demand(scores[^1] <= PlainScore, $"its last star takes more than the {PlainScore} of a match without a miss");
         }
     }
 

@@ -1,44 +1,96 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Text.Json;
 using Rackmoor.Levels;
 
 namespace Rackmoor.Start;
 
-/// <summary>How hard levels are: prints how often a simple player wins each, and with what.</summary>
+/// <summary>How hard levels are: prints for each how often a beginner, a regular and an expert win it on the first try.</summary>
 internal static class LevelsBench
 {
-    private const int Tries = 20;
+    // Three kinds of players and the one who shoots anywhere take ten seconds for a level.
+    private const int BeginnerTries = 60;
+    private const int RegularTries = 120;
+    private const int ExpertTries = 40;
+    private const int BlindTries = 20;
+    private const int TurnsMore = 10;
 
     private static string ShippedContent => Path.Combine(AppContext.BaseDirectory, "content");
 
+    /// <param name="args">A folder with levels, the numbers of the first and the last one; both can be left out.</param>
     public static int Run(string[] args)
     {
-        using var levels = new LevelFolder(ShippedContent, args is [var folder] ? folder : Path.Combine(ShippedContent, "levels"));
-        for (var i = 0; i < levels.Levels.Count; i++)
+        var folder = args is [var first, ..] && Directory.Exists(first) ? first : Path.Combine(ShippedContent, "levels");
+        using var levels = new LevelFolder(ShippedContent, folder);
+        var range = args is [.., var last] && last != folder ? last.Split('-').Select(int.Parse).ToArray() : new[] { 1, levels.Levels.Length };
+        var chosen = levels.Own.Where(name => levels.GetNumber(name) >= range[0] && levels.GetNumber(name) <= range[^1]).ToArray();
+        if (chosen is [var only])
         {
-            Print(levels.ContentFolder, i);
+            Print(levels, only);
+            return 0;
+        }
+
+        // One game runs in a process.
+        var lines = Partitioner.Create(chosen, loadBalance: true).AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered)
+            .Select(name => RunProcess(folder, levels.GetNumber(name)));
+        foreach (var line in lines)
+        {
+            Console.Write(line);
         }
 
         return 0;
     }
 
-    private static void Print(string content, int level)
+    private static string RunProcess(string folder, int level)
     {
-        var tries = Enumerable.Range(0, Tries).Select(seed => LevelTry.Play(content, level, new(seed))).ToArray();
-        var blind = Enumerable.Range(0, Tries).Count(seed => LevelTry.Play(content, level, new BlindPlayer(seed)).IsWon);
-        var wins = tries.Where(one => one.IsWon).ToArray();
+        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["bench", "levels", folder, $"{level}"]) { RedirectStandardOutput = true })!;
+        return process.StandardOutput.ReadToEnd();
+    }
+
+    private static void Print(LevelFolder levels, string name)
+    {
+        var level = levels.GetNumber(name);
+        var beginner = Play(BeginnerTries, seed => new BeginnerPlayer(seed));
+        var regular = Play(RegularTries, seed => new(seed));
+        var expert = Play(ExpertTries, seed => new ExpertPlayer(seed));
+        var blind = Play(BlindTries, seed => new BlindPlayer(seed));
+        KeptTries.Write(level, new() { ["beginner"] = beginner, ["regular"] = regular, ["expert"] = expert });
+
+        var limit = regular[0].Limit;
+        var wins = regular.Where(one => one.IsWon).ToArray();
         Console.WriteLine(JsonSerializer.Serialize(new
         {
             bench = "levels",
-            level = level + 1,
-            tries = Tries,
-            won = wins.Length,
-            blind,
-            stars = Enumerable.Range(0, 4).Select(stars => wins.Count(win => win.Stars == stars)),
-            scores = new[] { 0.1, 0.5, 0.9 }.Select(share => ScoreAt(share, wins)),
+            level,
+            turns = limit,
+            won = new[] { beginner, regular, expert }.Select(tries => Percent(tries, one => one.IsWon)),
+            byTurns = Enumerable.Range(limit - 2, 5).Select(turns => Percent(regular, one => one.IsWonWith(turns))),
+            near = Percent(regular, one => !one.IsWon && one.BallsLeft == 1),
+            seconds = Math.Round(regular.Average(one => one.Seconds)),
+            stars = Enumerable.Range(1, 3).Select(stars => Percent(wins, win => win.Stars == stars)),
+            scores = ChooseScores(wins),
+            blind = Percent(blind, one => one.IsWon),
+            like = levels.FindLike(name).Select(levels.GetNumber),
         }));
+
+        LevelTry[] Play(int tries, Func<int, LevelPlayer> create) =>
+            [.. Enumerable.Range(0, tries).Select(seed => LevelTry.Play(levels.ContentFolder, level - 1, create(seed), TurnsMore))];
     }
 
-    /// <summary>The score that this share of the wins doesn't exceed.</summary>
-    private static int ScoreAt(double share, LevelTry[] wins) =>
-        wins.Select(win => win.Score).Order().ElementAtOrDefault((int)Math.Round(share * (wins.Length - 1)));
+    /// <summary>Each win takes the first star, every second one the next, and one in ten the last, which no one needs luck for.</summary>
+    private static int[] ChooseScores(LevelTry[] wins)
+    {
+        if (wins.Length == 0)
+        {
+            return [];
+        }
+
+        var last = Math.Min(ScoreAt(0.9), wins[0].PlainScore);
+        return [wins[0].LeastScore, Math.Min(ScoreAt(0.5), last - 500), last];
+
+        int ScoreAt(double share) => wins.Select(win => win.Score).Order().ElementAt((int)(share * wins.Length));
+    }
+
+    private static int Percent(LevelTry[] tries, Func<LevelTry, bool> condition) =>
+        (int)Math.Round(100.0 * tries.Count(condition) / Math.Max(1, tries.Length));
 }

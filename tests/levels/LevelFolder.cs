@@ -2,7 +2,10 @@ using System.Text.Json;
 
 namespace Rackmoor.Levels;
 
-/// <summary>The game's content with other levels in it: those of a folder, with tables of their own in its folder "tables".</summary>
+/// <summary>
+/// The game's content with the levels of a folder among its own, in place of those of the same name. The folder may have tables
+/// of its own in its folder "tables".
+/// </summary>
 public sealed class LevelFolder : IDisposable
 {
     private readonly DirectoryInfo content = Directory.CreateTempSubdirectory("rackmoor-content-");
@@ -10,7 +13,6 @@ public sealed class LevelFolder : IDisposable
     public LevelFolder(string shippedContent, string folder)
     {
         Copy(shippedContent, content.FullName, SearchOption.AllDirectories);
-        Directory.Delete(Path.Combine(content.FullName, "levels"), recursive: true);
         Copy(folder, Path.Combine(content.FullName, "levels"), SearchOption.TopDirectoryOnly);
         var tables = Path.Combine(folder, "tables");
         if (Directory.Exists(tables))
@@ -18,7 +20,8 @@ public sealed class LevelFolder : IDisposable
             Copy(tables, Path.Combine(content.FullName, "tables"), SearchOption.TopDirectoryOnly);
         }
 
-        Levels = [.. Directory.GetFiles(folder, "*.json").Select(file => Path.GetFileNameWithoutExtension(file)).Where(name => !name.EndsWith(" Layout")).Order()];
+        Levels = FindLevels(Path.Combine(content.FullName, "levels"));
+        Own = FindLevels(folder);
         var city = new { nameToLocalize = "city_name_london", levels = Levels };
         var world = new { name = "World", tours = new[] { new { name = "Tour1", cities = new[] { city } } } };
         File.WriteAllText(Path.Combine(content.FullName, "world.json"), JsonSerializer.Serialize(world));
@@ -26,10 +29,26 @@ public sealed class LevelFolder : IDisposable
 
     public string ContentFolder => content.FullName;
 
-    /// <summary>Their names, in the order of their numbers.</summary>
-    public IReadOnlyList<string> Levels { get; }
+    /// <summary>The names of all levels, in the order of their numbers.</summary>
+    public string[] Levels { get; }
+
+    /// <summary>Those of the folder.</summary>
+    public string[] Own { get; }
+
+    /// <summary>Counts from 1.</summary>
+    public int GetNumber(string level) => Array.IndexOf(Levels, level) + 1;
+
+    /// <summary>The names of levels like this one: they have the same table, and most balls lie at the same places.</summary>
+    public string[] FindLike(string level)
+    {
+        var layout = new BallPlaces(content.FullName, level);
+        return [.. Levels.Where(other => other != level && layout.IsLike(new(content.FullName, other)))];
+    }
 
     public void Dispose() => content.Delete(recursive: true);
+
+    private static string[] FindLevels(string folder) =>
+        [.. Directory.GetFiles(folder, "*.json").Select(file => Path.GetFileNameWithoutExtension(file)).Where(name => !name.EndsWith(" Layout")).Order()];
 
     private static void Copy(string from, string to, SearchOption depth)
     {

@@ -8,12 +8,21 @@ namespace Rackmoor.Levels;
 /// </summary>
 public class LevelPlayer(int seed)
 {
-    private const float AimError = 0.3f;
-    private const float ForceError = 0.05f;
+    private Vector2? lastPlace;
 
-    private static MatchVariables Table => MatchVariables.Instance;
+    /// <summary>Each try has its own luck, too.</summary>
+    public int Seed => seed;
 
     protected Random Random { get; } = new(seed);
+
+    /// <summary>In degrees.</summary>
+    protected virtual float AimError => 0.3f;
+
+    /// <summary>A share of the force.</summary>
+    protected virtual float ForceError => 0.05f;
+
+    /// <summary>How badly he sees which pot is easy.</summary>
+    protected virtual float Misjudgement => 0;
 
     /// <summary>What he does before he aims.</summary>
     public virtual void Prepare(MouseHands hands)
@@ -23,17 +32,20 @@ public class LevelPlayer(int seed)
     /// <summary>The direction of the next shot, of any length, and its force from 0 to 1.</summary>
     public virtual (Vector2 Direction, float Force) ChooseShot()
     {
-        var cueBall = TableVariables.Instance.cueBall.Value!;
-        var targets = TableVariables.Instance.currentTargetBalls.Values;
-        var pockets = TableVariables.Instance.currentPockets.Values.Select(pocket => pocket.PocketRepresentation).Where(Table.currentRuleset.Value!.PocketRule.IsTargetPocket);
-        if (Pot.FindEasiest(cueBall, targets, [.. pockets]) is { } pot)
+        var view = new TableView();
+        var isStuck = lastPlace is { } last && Vector2.Distance(last, view.CueBall.Position) < 0.5f;
+        lastPlace = view.CueBall.Position;
+
+        // Where it was the last shot led to nothing, and the same one would lead there again.
+        var blur = Misjudgement + (isStuck ? 0.7f : 0);
+        if (view.FindPots().MinBy(pot => pot.Difficulty * MathF.Exp(blur * NextNormal())) is { } pot)
         {
-            return Err(pot.Contact - cueBall.Position, ForceFor(pot.Speed));
+            return Err(pot.Contact - view.CueBall.Position, ForceFor(pot.Speed * (isStuck ? 0.8f + Random.NextSingle() : 1)));
         }
 
         // A late ball may be all that is left.
-        return targets.MinBy(ball => Vector2.Distance(ball.Position, cueBall.Position)) is { } nearest
-            ? Err(nearest.Position - cueBall.Position, 0.9f)
+        return view.Targets.MinBy(ball => Vector2.Distance(ball.Position, view.CueBall.Position)) is { } nearest
+            ? Err(nearest.Position - view.CueBall.Position, isStuck ? 0.4f + 0.6f * Random.NextSingle() : 0.9f)
             : ShootAnywhere();
     }
 
@@ -44,13 +56,13 @@ public class LevelPlayer(int seed)
     }
 
     /// <summary>The cue gives less speed for the first half of its force than for the second.</summary>
-    private static float ForceFor(float speed)
+    protected static float ForceFor(float speed)
     {
         var share = Math.Min(1, speed / CueVariables.Instance.currentCueData.Value!.CalculatedPower);
         return 1 - (1 - share) * (1 - share);
     }
 
-    private (Vector2 Direction, float Force) Err(Vector2 direction, float force)
+    protected (Vector2 Direction, float Force) Err(Vector2 direction, float force)
     {
         var angle = float.DegreesToRadians(AimError * NextNormal());
         return (Vector2.Transform(direction, Matrix3x2.CreateRotation(angle)), Math.Clamp(force * (1 + ForceError * NextNormal()), 0.1f, 1));
@@ -58,6 +70,16 @@ public class LevelPlayer(int seed)
 
     private float NextNormal() =>
         MathF.Sqrt(-2 * MathF.Log(1 - Random.NextSingle())) * MathF.Cos(MathF.Tau * Random.NextSingle());
+}
+
+/// <summary>Aims badly, and often takes a hard pot for an easy one.</summary>
+public sealed class BeginnerPlayer(int seed) : LevelPlayer(seed)
+{
+    protected override float AimError => 0.7f;
+
+    protected override float ForceError => 0.15f;
+
+    protected override float Misjudgement => 0.7f;
 }
 
 /// <summary>Shoots anywhere. A level that it often wins asks for nothing.</summary>

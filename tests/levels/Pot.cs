@@ -15,21 +15,22 @@ public sealed record Pot(Vector2 Contact, float Difficulty, float Speed)
 
     private const uint Obstacles = TableLayers.BallMask | TableLayers.CushionMask;
 
-    /// <summary>Null when every pot is blocked or too thin.</summary>
-    public static Pot? FindEasiest(Ball cueBall, IEnumerable<Ball> balls, IReadOnlyCollection<Pocket> pockets) => balls
-        .SelectMany(ball => pockets.SelectMany(pocket => pocket.AimPositions.Select(aim => Find(cueBall, ball, pocket, aim))))
-        .OfType<Pot>()
-        .MinBy(pot => pot.Difficulty);
+    /// <summary>Null for one that is blocked or too thin.</summary>
+    public static Pot? Find(Ball cueBall, Ball ball, Pocket pocket) =>
+        Measure(cueBall.Position, ball.Position, pocket) is { } pot
+        && IsFree(ball.Position, pocket.GetDefaultAimPosition() - ball.Position, ball)
+        && IsFree(cueBall.Position, pot.Contact - cueBall.Position, cueBall, ball) ? pot : null;
 
-    private static Pot? Find(Ball cueBall, Ball ball, Pocket pocket, Vector2 aim)
+    /// <summary>Null for one that is too thin, whatever lies in its way.</summary>
+    public static Pot? Measure(Vector2 cueBall, Vector2 ball, Pocket pocket)
     {
-        var toPocket = aim - ball.Position;
+        var toPocket = pocket.GetDefaultAimPosition() - ball;
         var direction = Vector2.Normalize(toPocket);
-        var contact = ball.Position - direction * 2 * Radius;
-        var toContact = contact - cueBall.Position;
+        var contact = ball - direction * 2 * Radius;
+        var toContact = contact - cueBall;
         var fullness = Vector2.Dot(Vector2.Normalize(toContact), direction);
         var entry = Vector2.Dot(direction, Vector2.Normalize(pocket.AcceleratePosition - pocket.Position));
-        if (fullness < 0.3f || entry < 0.6f || !IsFree(ball.Position, toPocket, ball) || !IsFree(cueBall.Position, toContact, cueBall, ball))
+        if (fullness < 0.3f || entry < 0.6f)
         {
             return null;
         }

@@ -54,7 +54,7 @@ public sealed partial class Ball : SceneComponent
     }
 
     /// <summary>The ball's number in the table's list.</summary>
-    internal int Index => motion.Index;
+    public int Index => motion.Index;
 
     public float Radius => BallMotions.Radius;
 

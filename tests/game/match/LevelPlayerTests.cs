@@ -38,9 +38,38 @@ public sealed class LevelPlayerTests
         "",
         ("""{ "rules": { "spawnerRule": "OnTurnX" }, "turnConstraints": 12 }""", "standard", """{ "number": 1, "at": [0, 0], "spawnAt": 3 }""")));
 
+    /// <summary>The ball enters after the last turn that the level gives.</summary>
+    [Fact]
+    public void WhoPlaysOnTellsWithHowManyTurnsHeWouldHaveWon()
+    {
+        var level = ("""{ "rules": { "spawnerRule": "OnTurnX" }, "turnConstraints": 2, "scoreProgression": [500, 1000, 1500] }""", "standard", """{ "number": 1, "at": [0, 0], "spawnAt": 4 }""");
+        var (stopped, played) = Try("", content => (Play(content, more: 0), Play(content, more: 10)), level);
+
+        Assert.Equal((null, 1), (stopped.Turns, stopped.BallsLeft));
+        Assert.InRange(played.Turns ?? 0, 4, 12);
+        Assert.Equal((false, false, true, 1), (played.IsWon, played.IsWonWith(3), played.IsWonWith(12), played.BallsLeft));
+
+        static LevelTry Play(LevelFolder content, int more) => LevelTry.Play(content.ContentFolder, 0, new ExpertPlayer(1), more);
+    }
+
+    [Fact]
+    public void LevelsThatLookTheSameAreFound()
+    {
+        const string Settings = """{ "rules": {}, "turnConstraints": 4 }""";
+        const string Three = """{ "number": 1, "at": [0, 0] }, { "number": 2, "at": [50, 0] }, { "number": 3, "at": [0, 40] }""";
+        const string Four = """{ "number": 7, "at": [3, 41] }, { "number": 5, "at": [2, 3] }, { "number": 1, "at": [-50, 9] }, { "number": 2, "at": [48, 2] }""";
+
+        Assert.Equal(["1"], Try("", content => content.FindLike("0"), (Settings, "standard", Three), (Settings, "standard", Four), (Settings, "oval", Three)));
+    }
+
     /// <summary>How many of three tries are won of each level.</summary>
     /// <param name="table">The levels know it as "own".</param>
-    private static IEnumerable<int> CountWins(string table, params (string Settings, string Table, string Ball)[] levels)
+    private static int[] CountWins(string table, params (string Settings, string Table, string Ball)[] levels) => Try(
+        table,
+        content => levels.Select((_, level) => Enumerable.Range(0, 3).Count(seed => LevelTry.Play(content.ContentFolder, level, new(seed)).IsWon)).ToArray(),
+        levels);
+
+    private static T Try<T>(string table, Func<LevelFolder, T> attempt, params (string Settings, string Table, string Ball)[] levels)
     {
         var folder = Directory.CreateTempSubdirectory("levels-").FullName;
         Directory.CreateDirectory(Path.Combine(folder, "tables"));
@@ -56,7 +85,7 @@ public sealed class LevelPlayerTests
             using var content = new LevelFolder(Content, folder);
             // What new players are given must not matter.
             File.WriteAllText(Path.Combine(content.ContentFolder, "configurations/table_gameplayControlsABTest.json"), """[{ "key": "default", "gameplayControls": "new" }]""");
-            return [.. levels.Select((_, level) => Enumerable.Range(0, 3).Count(seed => LevelTry.Play(content.ContentFolder, level, new(seed)).IsWon))];
+            return attempt(content);
         }
         finally
         {
