@@ -1,3 +1,4 @@
+using Korvelin.AppleSignIn;
 using Korvelin.Holdry;
 
 namespace Rackmoor;
@@ -9,9 +10,17 @@ public sealed partial class SessionManager
     [DebuggableAction("Sync now")]
     private void SyncNow() => gameSession.Sync(SyncReason.ChangeCloudVariableCommand, true);
 
-    [DebuggableAction("Link as ann")]
-    private void LinkAsAnn() => LinkHoldryAsync(LoginType.Apple, "ann");
+    [DebuggableAction("Link as fox")]
+    private void LinkAsFox() => LinkAs("fox");
 
-    [DebuggableAction("Link as ben")]
-    private void LinkAsBen() => LinkHoldryAsync(LoginType.Apple, "ben");
+    [DebuggableAction("Link as owl")]
+    private void LinkAsOwl() => LinkAs("owl");
+
+    /// <summary>The way of the settings, without the question who it is.</summary>
+    private static void LinkAs(string tester)
+    {
+        SignIn.Logout();
+        AppleSignInBindings.AnswerNext(tester);
+        SignIn.Login();
+    }
 }

@@ -1,8 +1,9 @@
 using System.Collections;
+using Korvelin.AppleSignIn;
 using Korvelin.Holdry;
-using Korvelin.Rackmoor.AppleSignIn;
 using Korvelin.Rackmoor.TimeManagement;
 using Korvelin.VandrelEvents;
+using SignInService = Korvelin.Rackmoor.AppleSignIn.AppleSignInService;
 
 namespace Rackmoor;
 
@@ -27,17 +28,19 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
 
     public bool HasHoldrySessionCreated { get; private set; }
 
+    /// <summary>He has signed in with such a login.</summary>
     public bool LinkedWithHoldry { get; private set; }
 
     private static ProfileData ProfileData => PlayerDataService.Instance.PlayerData.Profile;
 
-    private static AppleSignInService SignIn => AppleSignInService.Instance;
+    private static SignInService SignIn => SignInService.Instance;
 
     public override void Initialize()
     {
         TimeService.Instance.OnTimeInformationTypeChangedEvent += OnFinishedLoadingTimeInformation;
         MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered += EnteredSagaMapAfterAnimations;
         SignIn.OnUserLoggedInEvent += OnUserLoginWithAppleSignIn;
+        SignIn.OnUserLogoutEvent += () => LinkedWithHoldry = false;
         gameSession.Initialize();
         DebugMenu.RegisterDebuggableObject(this);
     }
@@ -116,11 +119,16 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
         if (result == NewSessionResult.Success)
         {
             OnHoldrySessionsCreatedEvent?.Invoke();
+            if (loginType != LoginType.Guest)
+            {
+                TellOfLogin();
+            }
+
             gameSession.Sync(SyncReason.NewHoldrySession, true);
         }
         else if (result == NewSessionResult.UnlinkedAccount && token is not null)
         {
-            LinkHoldryAsync(loginType, token);
+            LinkSignedIn();
         }
     }
 
@@ -128,6 +136,7 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
     {
         if (!TimeService.Instance.IsLastTimeFromServer)
         {
+            OnLinkFailedEvent?.Invoke();
             yield break;
         }
 
@@ -177,20 +186,34 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
 
     private void OnUserLoginWithAppleSignIn()
     {
-        if (SignIn is { AuthorizationCode: { } code, Credentials: { } credentials })
+        // Who is still signed in from the last time gets his session with that login.
+        if (isWalletThere)
         {
-            LinkHoldryAsync(LoginType.Apple, code, () => OnAppleLinked(credentials), new Dictionary<string, string> { ["name"] = credentials.FirstName ?? "" });
+            LinkSignedIn();
         }
     }
 
-    private void OnAppleLinked(CredentialData credentials)
+    private void LinkSignedIn()
     {
-        if (!string.IsNullOrEmpty(credentials.FirstName) && ProfileData.HasDefaultName)
+        if (SignIn is { AuthorizationCode: { } code, UserCredential: { } credential })
         {
-            ProfileData.SetProfileName(credentials.FirstName);
+            LinkHoldryAsync(LoginType.Apple, code, () => OnAppleLinked(credential), new Dictionary<string, string> { ["name"] = credential.FirstName ?? "" });
+        }
+    }
+
+    private void OnAppleLinked(Credential credential)
+    {
+        if (!string.IsNullOrEmpty(credential.FirstName) && ProfileData.HasDefaultName)
+        {
+            ProfileData.SetProfileName(credential.FirstName);
         }
 
-        new ExternalIdUpdate(credentials.UserId ?? "", null, "apple").Queue();
+        new ExternalIdUpdate(credential.UserId ?? "", null, "apple").Queue();
+        TellOfLogin();
+    }
+
+    private void TellOfLogin()
+    {
         LinkedWithHoldry = true;
         OnNonGuestAccountLinkedWithHoldryEvent?.Invoke();
     }

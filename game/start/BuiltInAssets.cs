@@ -4,6 +4,7 @@ using Korvelin.Rackmoor.AppleSignIn;
 using Korvelin.Rackmoor.Connectivity;
 using Korvelin.Rackmoor.PurchaseComplete;
 using Korvelin.Rackmoor.Shop;
+using Korvelin.Rackmoor.Social;
 using Korvelin.Rackmoor.TimeManagement;
 using Rackmoor.Highscores;
 
@@ -68,6 +69,7 @@ public sealed class BuiltInAssets
             new TournamentsService(),
             new LeaguesService(),
             new AppleSignInService(),
+            new FacebookFriendsService(),
             new GameplayService(),
             new CuesService(),
             new RentalCuesService(),

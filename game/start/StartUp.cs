@@ -1,4 +1,5 @@
 using Korvelin.Rackmoor.Promos;
+using Korvelin.Rackmoor.Social;
 
 namespace Rackmoor;
 
@@ -81,6 +82,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             new LoadStarRoadOperation(),
             tour,
             new LoadRKMPromoManager { async = true },
+            new LoadFriendsOperation(),
             new LoadUpgradePopupOperation { dependencies = [emergency, language] },
             new LoadRemoteCloudSyncOperation(),
             dailyBonus,
@@ -96,7 +98,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         startToContentUpdate = Connect(loading, contentUpdateCheck.installScene, update);
         matchToContentUpdate = Connect(gameplay, contentUpdateCheck.installScene, update);
         mapToContentUpdate = Connect(map, contentUpdateCheck.installScene, update);
-        backToMap = Connect(gameplay, map);
+        backToMap = Connect(gameplay, map, new LoadFriendsOperation());
     }
 
     /// <summary>Loads what every screen needs, without going to one.</summary>

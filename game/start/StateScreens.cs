@@ -16,6 +16,7 @@ public static class StateScreens
         OutOfLivesPopupState.PopupBlueprint = new(() => OutOfLivesPopup.Compose(FreeLifeAdButton.Create()));
         PickNameInputPopupState.PopupBlueprint = new(PickNameInputPopup.Compose);
         PlayerProfileState.PopupBlueprint = new(PlayerProfilePopup.Compose);
+        StateIdentifier.PlayerComparisonPopup.PopupBlueprint = new(Korvelin.Rackmoor.UI.PlayerComparison.PlayerComparisonPopup.Compose);
         SyncPopupState.PopupBlueprint = new(() => SyncPopup.Compose(LoadingPicture.Cover));
         SyncConfirmationPopupState.PopupBlueprint = new(SyncConfirmationPopup.Compose);
         AccountAlreadyAssociatedState.PopupBlueprint = new(AccountAlreadyAssociatedPopup.Compose);

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Text;
 
 namespace Rackmoor;
@@ -5,7 +6,7 @@ namespace Rackmoor;
 /// <summary>The faces of players. Nobody uploads a picture of himself.</summary>
 public static class Animals
 {
-    private static readonly string[] OfFriends = ["bear", "frog", "hedgehog", "koala", "lion", "monkey", "owl", "panda", "penguin", "rabbit", "raccoon", "tiger"];
+    private static readonly ImmutableArray<string> OfFriends = ["bear", "cat", "dog", "frog", "koala", "lion", "monkey", "owl", "panda", "rabbit", "raccoon", "tiger"];
 
     public static IEnumerable<Sprite> CreateAll() => [Create("fox", Icons.Fox), .. OfFriends.Select(name => Create(name, Get(name)))];
 
@@ -19,10 +20,10 @@ public static class Animals
             sum = sum * 10 + letter;
         }
 
-        return Get(OfFriends[sum % OfFriends.Length]);
+        return Get(OfFriends[(int)(sum % (uint)OfFriends.Length)]);
     }
 
-    internal static Sprite Create(string name, ImageFile face) => new(face, new(256)) { name = name };
+    public static ImageFile Get(string name) => new($"icons/animals/{name}.webp");
 
-    private static ImageFile Get(string name) => new($"icons/animals/{name}.webp");
+    internal static Sprite Create(string name, ImageFile face) => new(face, new(256)) { name = name };
 }

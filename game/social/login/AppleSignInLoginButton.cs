@@ -25,7 +25,7 @@ public sealed class AppleSignInLoginButton : SceneComponent
 
     protected override void OnWake()
     {
-        if (Service is not { IsAvailable: true })
+        if (!AppleSignInService.IsAvailable)
         {
             Node.IsActive = false;
             return;

@@ -17,5 +17,5 @@ public sealed class SettingsSocialAppleLogin : SceneComponent
     }
 
     protected override void OnWake() =>
-        appleSignInRow.IsActive = AppleSignInService.Instance is { IsAvailable: true } && !MatchVariables.Instance.isMatchRunning.Value;
+        appleSignInRow.IsActive = AppleSignInService.IsAvailable && !MatchVariables.Instance.isMatchRunning.Value;
 }

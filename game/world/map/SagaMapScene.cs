@@ -1,5 +1,6 @@
 using System.Numerics;
 using Korvelin.Localization;
+using Korvelin.Rackmoor.Map.Friends;
 using SkiaSharp;
 
 namespace Rackmoor;
@@ -69,7 +70,7 @@ public static class SagaMapScene
                     flight,
                     new SceneNode("Land", Place.At(0, 0.5f, 0, TourPlan.Height))
                     {
-                        new SceneNode("Ground", Origin()) { ground, OpenSea.Create(), slices, levels, new SceneNode("Boxes", Origin()) { new MidCityRewardManager { sagaMap = map } }, new SceneNode("Fog", Origin()) { map.fogOfWarController } },
+                        new SceneNode("Ground", Origin()) { ground, OpenSea.Create(), slices, levels, new SceneNode("Boxes", Origin()) { new MidCityRewardManager { sagaMap = map } }, new SceneNode("Fog", Origin()) { map.fogOfWarController }, new SceneNode("Friends", Origin()) { new FriendsOnSagaMapManager { sagaMap = map } } },
                         new SceneNode("Sky", Origin())
                         {
                             // Over the locks of cities, which lie above the fog.
@@ -103,7 +104,7 @@ public static class SagaMapScene
                 DailyBonusEntryButton.Create(Place.At(0, 0, 130, 170, 36, 366)),
                 TournamentButton.Create(Place.At(0, 0, 130, 166, 36, 190)),
                 TournamentSurpassMessage.Create(Place.At(0, 0, 300, 96, 180, 226))),
-            Movable(Vector2.UnitX, PinArrow.Create(map, 1)),
+            Movable(Vector2.UnitX, PinArrow.Create(map, 1), NextFriendBadge.Create(map)),
             Movable(
                 Vector2.UnitY,
                 [

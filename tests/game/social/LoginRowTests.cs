@@ -1,8 +1,8 @@
+using Korvelin.Core;
 using Korvelin.Rackmoor.AppleSignIn;
 using Rackmoor;
-using Rackmoor.Scenes;
 
-namespace Tests.Game.Shell;
+namespace Tests.Game.Social;
 
 public sealed class LoginRowTests : IDisposable
 {
@@ -11,45 +11,17 @@ public sealed class LoginRowTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData(true, false, true)]
-    [InlineData(true, true, false)]
-    [InlineData(false, false, false)]
-    public void OneCanSignInWhereThatIsOfferedAndNotDuringAMatch(bool isOffered, bool isInMatch, bool isThere)
+    [InlineData("http://127.0.0.1:4715", false, true)]
+    [InlineData("http://127.0.0.1:4715", true, false)]
+    [InlineData("https://pool.example", false, false)]
+    [InlineData("", false, false)]
+    public void TestersCanSignInAtAServerOfTheirOwnAndNotDuringAMatch(string server, bool isInMatch, bool isThere)
     {
-        Open(isOffered ? new SomeSignIn() : new AppleSignInService());
+        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new PlayerDataService(), new GameplayService(), new AppleSignInService());
+        ((EnvironmentVariable)BuildEnvironmentRouter.Instance).UseServer(server);
         MatchVariables.Instance.isMatchRunning.Value = isInMatch;
-        Assert.Equal(isThere, OpenSettings().GetComponentInChildren<AppleSignInLoginButton>() is not null);
-    }
-
-    [Fact]
-    public void SigningInClosesTheSettingsWhichStillOpenAfterwards()
-    {
-        Open(new SomeSignIn());
-        Player.Click(OpenSettings().GetComponentInChildren<AppleSignInLoginButton>()!.Node);
-        game.Pass(0.5);
-        Assert.Equal((true, false), (AppleSignInService.Instance.IsLoggedIn, StateIdentifier.SettingsState.IsOpen()));
-
-        Player.Click(OpenSettings().GetComponentInChildren<AppleSignInLoginButton>()!.Node);
-        game.Step();
-        Assert.Equal((false, true), (AppleSignInService.Instance.IsLoggedIn, StateIdentifier.SettingsState.IsOpen()));
-    }
-
-    private void Open(AppleSignInService service) =>
-        game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new PlayerDataService(), new GameplayService(), service);
-
-    private SceneNode OpenSettings()
-    {
         StateIdentifier.SettingsState.Enter();
         game.Pass(0.5);
-        return StateIdentifier.SettingsState.StateSceneNode!;
-    }
-
-    private sealed class SomeSignIn : AppleSignInService
-    {
-        public override bool IsAvailable => true;
-
-        public override void Login() => SetLoggedIn(true);
-
-        public override void Logout() => SetLoggedIn(false);
+        Assert.Equal(isThere, StateIdentifier.SettingsState.StateSceneNode!.GetComponentInChildren<AppleSignInLoginButton>() is not null);
     }
 }

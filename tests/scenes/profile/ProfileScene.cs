@@ -28,12 +28,18 @@ public sealed class ProfileScene : TestScene
         profile.SetMaximumUnlockedLevel(34);
         profile.SetTotalStars(87);
         profile.SetHighestPotStreak(9);
-        Repeat(500, profile.IncreaseTotalShots);
-        Repeat(357, profile.IncreaseTotalBallPottedForAccuracy);
-        Repeat(486, profile.IncreaseBallsPotted);
-        Repeat(42, profile.IncreaseComboShots);
-        Repeat(17, profile.IncreaseTotalCushionShots);
-        Repeat(58, profile.IncreaseTotalMultiShots);
+        Play(profile, shots: 500, pots: 357, combinations: 42, cushions: 17, multiples: 58);
+        Repeat(129, profile.IncreaseBallsPotted);
+    }
+
+    internal static void Play(ProfileData profile, int shots, int pots, int combinations, int cushions, int multiples)
+    {
+        Repeat(shots, profile.IncreaseTotalShots);
+        Repeat(pots, profile.IncreaseTotalBallPottedForAccuracy);
+        Repeat(pots, profile.IncreaseBallsPotted);
+        Repeat(combinations, profile.IncreaseComboShots);
+        Repeat(cushions, profile.IncreaseTotalCushionShots);
+        Repeat(multiples, profile.IncreaseTotalMultiShots);
     }
 
     private static void Repeat(int times, Action action)

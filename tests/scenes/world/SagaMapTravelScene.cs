@@ -38,7 +38,7 @@ public sealed class SagaMapTravelScene : TestScene
     private static SagaMap? Map => SagaMapService.Instance.SagaMapInstance;
 
     /// <summary>To and fro between the tour's ends.</summary>
-    private sealed class Travel : SceneComponent
+    internal sealed class Travel : SceneComponent
     {
         private const float Speed = 1200;
 

@@ -10,6 +10,9 @@ public sealed record AvatarRing(Color Upper, Color Lower) : Picture
 
     public static readonly AvatarRing Silver = new(Color.Hex("#C9D8FF"), Color.Hex("#7C93D6"));
 
+    /// <summary>Of other players.</summary>
+    public static readonly AvatarRing White = new(Color.White, Color.Hex("#B4C2F2"));
+
     public override float Bleed => 24;
 
     public override void Paint(SKCanvas canvas, Vector2 size)

@@ -8,6 +8,8 @@ public static class PinClips
     /// <summary>Of the pin's tip, seen from the middle of its place.</summary>
     public const float Tip = -62;
 
+    public const float Height = 124;
+
     /// <summary>The share of a jump for which the pin ducks first.</summary>
     private const float Duck = 0.16f;
 

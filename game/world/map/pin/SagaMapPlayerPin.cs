@@ -32,7 +32,7 @@ public sealed class SagaMapPlayerPin : SceneComponent
     public static SceneNode Create() => new("Player pin", Place.Centre(0, 0))
     {
         new SagaMapPlayerPin(),
-        new SceneNode(PinClips.Pin, new RectTransform { SizeDelta = new(96, 124), Pivot = new(0.5f, 0), AnchoredPosition = new(0, PinClips.Tip) })
+        new SceneNode(PinClips.Pin, new RectTransform { SizeDelta = new(96, PinClips.Height), Pivot = new(0.5f, 0), AnchoredPosition = new(0, PinClips.Tip) })
         {
             new Image { Picture = new PinPicture(), IsHitTarget = false },
             new SceneNode("Face", Place.Centre(54, 54, 0, 15)) { new Image { IsHitTarget = false }, new AvatarImageUpdater() },

@@ -1,6 +1,6 @@
+using Korvelin.AppleSignIn;
 using Korvelin.Holdry;
 using Korvelin.Persistence;
-using Korvelin.Rackmoor.AppleSignIn;
 using MessagePack;
 
 namespace Tests;
@@ -33,9 +33,11 @@ public sealed class EncodingTests
     [Fact]
     public void ALoginComesBack()
     {
-        var login = new CredentialData { FirstName = "Ann", AuthorizedScopes = [AuthorizationScope.Email], AuthorizationCode = [1, 2], IsRealUser = true };
-        Assert.Equivalent(login, StoredValue.Read(StoredValue.Write(login), typeof(CredentialData)), strict: true);
-        Assert.Equivalent(new CredentialData(), StoredValue.Read(StoredValue.Write(new CredentialData()), typeof(CredentialData)), strict: true);
+        foreach (var login in new[] { new Credential { FirstName = "Ann", AuthorizedScopes = [AuthorizationScope.Email], AuthorizationCode = [1, 2], IsRealUser = true }, new() })
+        {
+            var read = (CredentialData)StoredValue.Read(StoredValue.Write(new CredentialData(login)), typeof(CredentialData))!;
+            Assert.Equivalent(login, read.GetCredential(), strict: true);
+        }
     }
 
     /// <summary>Another text for the same game would look like another game.</summary>
