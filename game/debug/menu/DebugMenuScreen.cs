@@ -34,7 +34,6 @@ public sealed class DebugMenuScreen : DebugMenu
     {
         openRoot.IsActive = true;
         currentNode.Value = node;
-        searchCommandInputField.StartEditing();
     }
 
     /// <summary>Lays the menu along the other edge of the window.</summary>
@@ -89,7 +88,7 @@ public sealed class DebugMenuScreen : DebugMenu
         Application.Assets.LoadAll(this);
         LoadPage(Root);
         Root.SetParent(Root);
-        currentNode.OnValueSet += _ => GenerateButtons();
+        currentNode.OnValueSet += _ => TurnPage();
         searchCommandInputField.Changed += OnSearchCommandInputFieldChanged;
     }
 
@@ -117,6 +116,15 @@ public sealed class DebugMenuScreen : DebugMenu
         page.nodes.ForEach(LoadPage);
 
         static void Load(DataAsset asset) => DataAsset.Load(asset);
+    }
+
+    private void TurnPage()
+    {
+        GenerateButtons();
+        if (IsOpen)
+        {
+            searchCommandInputField.StartEditing();
+        }
     }
 
     private void OnSceneLoaded(Scene scene, LoadMode mode) => GenerateButtons();
