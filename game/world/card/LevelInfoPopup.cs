@@ -59,7 +59,7 @@ public sealed class LevelInfoPopup : Popup
         levelName.Text = LocalizationKeys.SAGAMAP_LEVEL_NAME.FormatLocalized(level.Name);
         ShowDifficulty(LevelService.Instance.GetLevelDifficulty(level.LevelNumber));
         stars.Show(Player.MetaGame.ToursData.GetStars(Player.Sagamap.CurrentTourIdentifier, level.LevelNumber));
-        ShowRules(level);
+        TryShowRules(level);
         base.ShowPopup();
     }
 
@@ -100,6 +100,19 @@ public sealed class LevelInfoPopup : Popup
         difficultyBackground.IsActive = difficulty != LevelDifficulty.Normal;
         panel.SetSize(new(panel.SizeDelta.X, difficulty == LevelDifficulty.Normal ? Height - 58 : Height));
         difficultyLabel.Text = (difficulty == LevelDifficulty.Hard ? LocalizationKeys.LEVEL_DIFFICULTY_HARD : LocalizationKeys.LEVEL_DIFFICULTY_VERY_HARD).Localize();
+    }
+
+    /// <summary>Rules that can't be read fail in the match, too, and that brings the older content back. So the way there stays open.</summary>
+    private void TryShowRules(LevelSettings level)
+    {
+        try
+        {
+            ShowRules(level);
+        }
+        catch (Exception e)
+        {
+            Application.Log.Exception(e, this);
+        }
     }
 
     private void ShowRules(LevelSettings level)

@@ -47,20 +47,24 @@ public sealed class ContentTrialTests : IDisposable
             Directory.GetFiles(Path.Combine(PublishedContent.Cache, "bundles")).Select(Path.GetFileName).Order());
     }
 
-    /// <summary>The map stands with it, and so it counted as good.</summary>
-    [Fact]
-    public void AVersionThatFailsInAMatchGivesWayToTheOneBefore()
+    /// <summary>The map stands with it, and so it counted as good. Without the second table not even the level's card can tell the rules.</summary>
+    [Theory]
+    [InlineData("failsCounterSettings")]
+    [InlineData("pocketRewards")]
+    public void AVersionThatFailsInAMatchGivesWayToTheOneBefore(string name)
     {
-        const string Table = "configurations/table_failsCounterSettings.json";
+        var table = $"configurations/table_{name}.json";
         published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
         published.PlayToMap();
         Take(2);
-        published.Publish(Table, "[", "[] [");
+        published.Publish(table, "[", "[] [");
         Take(3);
 
-        new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(0)!).Execute();
+        StateIdentifier.InfoPopupState.Enter();
+        published.StepUntil(StateIdentifier.InfoPopupState.IsFocused);
+        Popup.GetInstance<LevelInfoPopup>(StateIdentifier.InfoPopupState)!.OnPlayButtonClicked();
         published.StepUntil(StateIdentifier.DownloadFailedState.IsFocused);
-        published.Game.ExpectError("table \"failsCounterSettings\"");
+        published.Game.ExpectErrors($"table \"{name}\"");
         published.Game.Pass(1);
         Player.Click(Application.Scenes.FindNode(LocalizationKeys.DOWNLOAD_POPUP_OK.Key)!.GetComponentInChildren<Button>()!.Node);
         published.StepUntil(() => PublishedContent.HasMap, 30);
@@ -73,7 +77,7 @@ public sealed class ContentTrialTests : IDisposable
         published.Game.Close();
         published.PlayToMap();
         Assert.Equal(2, PublishedContent.Version);
-        published.Change(Table, "", "");
+        published.Change(table, "", "");
         published.Publish();
         Take(4);
 
