@@ -70,8 +70,9 @@ public sealed partial class LivesGUI : SceneComponent
         var texts = new SceneNode("Wait", Place.Fill())
         {
             new LayoutElement { FlexibleWidth = 1, FlexibleHeight = 1 },
-            new SceneNode("Caption", Place.Top(40, -14)) { caption },
-            new SceneNode("Time", Place.Bottom(66, 10)) { time },
+            new VerticalLayout { FillWidth = true, Alignment = new(0.5f, 0.5f) },
+            new SceneNode("Caption", Place.Top(40)) { caption },
+            new SceneNode("Time", Place.Top(66)) { time },
         };
         var card = Card.Create(place, texts);
         card.Add(new HorizontalLayout { Padding = new(24, 24), Alignment = new(0.5f, 0.5f) });
@@ -88,10 +89,10 @@ public sealed partial class LivesGUI : SceneComponent
     {
         refillTimerText?.Text = IsEndless ? Service.DisplayInfiniteLivesRemainingTime() : Service.DisplayTimeToNextLife;
 
+        refillTimerLabel?.Text = (IsEndless ? LocalizationKeys.LIVES_WALLET_POPUP_INFINITE_LABEL : LocalizationKeys.LIVES_WALLET_POPUP_NEXT_LIFE_LABEL).Localize();
+
         // Nobody waits for a life when he has them all.
-        refillTimerLabel?.Text = IsEndless ? LocalizationKeys.LIVES_WALLET_POPUP_INFINITE_LABEL.Localize()
-            : Service.IsFull ? ""
-            : LocalizationKeys.LIVES_WALLET_POPUP_NEXT_LIFE_LABEL.Localize();
+        refillTimerLabel?.Node.IsActive = IsEndless || !Service.IsFull;
     }
 
     public void SetLivesAmountText(string text) => livesAmountText?.Text = IsEndless ? "" : text;
