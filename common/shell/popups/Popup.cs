@@ -149,7 +149,8 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
     protected void Fade(float finalAlpha, float duration, Action endCallback)
     {
         CanvasGroup.KillTweens();
-        CanvasGroup.FadeTo(finalAlpha, duration).Then(endCallback);
+        // One that comes is dark before one that goes is clear: the game behind them doesn't flash.
+        CanvasGroup.FadeTo(finalAlpha, duration).WithEase(finalAlpha > 0 ? Ease.OutQuad : Ease.InQuad).Then(endCallback);
     }
 
     protected override void OnWake() => CanvasGroup.Alpha = 0;

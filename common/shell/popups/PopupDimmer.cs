@@ -1,11 +1,13 @@
 namespace Rackmoor;
 
-/// <summary>Darkens less over another popup, which has darkened the screen already.</summary>
-internal sealed class PopupDimmer : SceneComponent, IOnStateHandleOrderChanged
+/// <summary>Darkens less over another popup, as far as that darkens the screen already.</summary>
+internal sealed class PopupDimmer : SceneComponent
 {
-    public void OnOrderChanged(int order)
+    protected override void OnLateUpdate()
     {
-        var isOverPopup = StateMachine.Instance.OpenStates.Take(order).Any(state => state.StateSceneNode?.GetComponent<Popup>() is not null);
-        GetComponent<Image>()?.SetAlpha(isOverPopup ? Node.GetComponentInParent<Popup>()!.DimOverPopup : 1);
+        if (Node.GetComponentInParent<Popup>() is { } popup && popup.StateIdentifier.IsOpen())
+        {
+            GetComponent<Image>()!.SetAlpha(1 - (1 - popup.DimOverPopup) * popup.ShownBelow);
+        }
     }
 }

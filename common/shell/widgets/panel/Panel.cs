@@ -17,10 +17,14 @@ public static class Panel
             paper.Add(node);
         }
 
-        var panel = new SceneNode("Panel", place) { new Image { Picture = PanelFrame.Blue }, paper, Ribbon.Create(title, Place.At(0.5f, 1, 330, 78, 0, 33)) };
+        var ribbon = Ribbon.Create(title, Place.At(0.5f, 1, 330, 78, 0, 33));
+        ribbon.Add(new GivesWayToPopups());
+        var panel = new SceneNode("Panel", place) { new Image { Picture = PanelFrame.Blue }, paper, ribbon };
         if (close is not null)
         {
-            panel.Add(IconButton.Create(Glyphs.Close, ButtonColor.Red, close, Place.At(1, 1, 70, 70, 21, 15)));
+            var cross = IconButton.Create(Glyphs.Close, ButtonColor.Red, close, Place.At(1, 1, 70, 70, 21, 15));
+            cross.Add(new GivesWayToPopups());
+            panel.Add(cross);
         }
 
         return panel;

@@ -261,6 +261,26 @@ public sealed class PopupTests : IDisposable
         Assert.True(IsOperable(popup));
     }
 
+    /// <param name="wait">The old one begins to go so long after the new one has begun to come.</param>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.3)]
+    public void WhatLiesBehindDoesntFlashWhenOnePopupTakesThePlaceOfAnother(double wait)
+    {
+        var (first, second) = (Make("first"), Make("second"));
+        first.Enter();
+        game.Pass(0.3);
+        var light = GetLightBehind();
+        second.Enter();
+        game.Pass(wait);
+        first.Exit();
+        while (first.IsOpen() || GetLightBehind() != light)
+        {
+            game.Step();
+            Assert.InRange(GetLightBehind(), 0.69f * light, 1.06f * light);
+        }
+    }
+
     /// <returns>The state by which the popup opens.</returns>
     private static StateIdentifier Make(string name, bool isCached = false, StateRequirementData? requirements = null) => new()
     {
@@ -277,6 +297,10 @@ public sealed class PopupTests : IDisposable
 
     private static bool IsOperable(StateIdentifier popup) =>
         Popup.GetInstance<Popup>(popup)!.content!.Node.FindChild("Cross")!.GetComponent<Button>()!.IsOperable;
+
+    /// <summary>How much of it comes through the popups' dusk.</summary>
+    private static float GetLightBehind() => Application.Scenes.FindAll<Popup>().Aggregate(1f, (light, popup) =>
+        light * (1 - 0.6f * popup.GetComponent<CanvasGroup>()!.Alpha * popup.Node.FindChild("Dimmer")!.GetComponent<Image>()!.Color.A));
 
     private static int OrderOf(StateIdentifier popup) => Popup.GetInstance<Popup>(popup)!.GetComponent<Canvas>()!.SortingOrder;
 
