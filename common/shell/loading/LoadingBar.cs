@@ -5,6 +5,8 @@ namespace Rackmoor;
 /// <summary>Grows with a scene's loading, and shows one caption after the other meanwhile.</summary>
 public sealed class LoadingBar : SceneComponent
 {
+    private const float FillTime = 0.15f;
+
     public required SceneLoaderTransition backgroundToLoadingTransition;
     public required ProgressBar bar;
     public required Label caption;
@@ -21,6 +23,13 @@ public sealed class LoadingBar : SceneComponent
 
     private Routine? loadingBarRoutine;
     private Routine? captionsRoutine;
+
+    /// <summary>All is there.</summary>
+    public Tween RunFull()
+    {
+        ResumableSurrogate.StopAndClear(ref loadingBarRoutine);
+        return Tween.To(() => bar.Value, value => bar.Value = value, 1, FillTime).LinkedTo(this);
+    }
 
     protected override void OnStart()
     {

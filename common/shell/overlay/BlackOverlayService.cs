@@ -12,11 +12,14 @@ public sealed class BlackOverlayService : BootstrapServiceBase<BlackOverlayServi
     public Blueprint blackOverlayBlueprint = new("BlackOverlay", () => new("", Place.Fill())
     {
         new Canvas { SortingOrder = SortingOrder },
+        new KVCanvasScaler(),
         new CanvasGroup(),
         new RawImage { Color = Color.Black },
     });
 
     private CanvasGroup blackOverlayInstance = null!;
+    private RawImage black = null!;
+    private SceneNode? picture;
     private Tween? fadeTween;
     private bool isOpen;
 
@@ -31,6 +34,7 @@ public sealed class BlackOverlayService : BootstrapServiceBase<BlackOverlayServi
         var node = blackOverlayBlueprint.Create();
         node.KeepAcrossLoads();
         blackOverlayInstance = node.GetComponent<CanvasGroup>()!;
+        black = node.GetComponent<RawImage>()!;
         blackOverlayInstance.Alpha = 0;
         SetBlockInteraction(false);
     }
@@ -49,6 +53,21 @@ public sealed class BlackOverlayService : BootstrapServiceBase<BlackOverlayServi
         Fade(1, animated, onCompleteCallback);
     }
 
+    /// <summary>Hides what comes behind a picture that the player sees already. Whoever clears the screen blends from it.</summary>
+    public void Keep(SceneNode shown)
+    {
+        if (isOpen)
+        {
+            return;
+        }
+
+        FadeIn(animated: false);
+        black.Enabled = false;
+        picture?.Destroy();
+        picture = shown;
+        picture.SetParent(blackOverlayInstance.Node, keepWorldPlace: false);
+    }
+
     public void FadeOut(bool animated = true, Action? onCompleteCallback = null)
     {
         if (!isOpen)
@@ -60,6 +79,8 @@ public sealed class BlackOverlayService : BootstrapServiceBase<BlackOverlayServi
         isOpen = false;
         Fade(0, animated, () =>
         {
+            picture?.Destroy();
+            (picture, black.Enabled) = (null, true);
             onCompleteCallback?.Invoke();
             // Unless the callback wants it black again.
             SetBlockInteraction(isOpen);

@@ -5,6 +5,7 @@ namespace Rackmoor;
 /// <summary>What the player sees while the game has no other screen. Its large pictures are files, since painting them would take longer than the loading.</summary>
 internal static class LoadingPicture
 {
+    private const string Content = "Picture";
     private const float BarWidth = 560;
 
     /// <summary>Over the map and its popups, below the black.</summary>
@@ -26,10 +27,15 @@ internal static class LoadingPicture
         bar = track.GetComponent<ProgressBar>()!;
         caption.Style = TextStyles.Heading(32, Color.White, Color.Hex("#0D3E9F"));
         caption.Wraps = true;
-        return new("Loading", Place.Fill())
+        return new("Loading", Place.Fill()) { new Canvas(), new KVCanvasScaler(), Paint(caption, track, bar) };
+    }
+
+    /// <summary>Lets the next scene come behind the picture, which stays until that is ready.</summary>
+    public static void Keep(SceneNode screen) => BlackOverlayService.Instance.Keep(screen.FindChild(Content)!);
+
+    private static SceneNode Paint(Label caption, SceneNode track, ProgressBar bar) =>
+        new(Content, Place.Fill())
         {
-            new Canvas(),
-            new KVCanvasScaler(),
             new PictureRelease(),
             new SceneNode("Sea", Place.Fill()) { new Image { Picture = new SeaPicture() } },
             new SceneNode("Rays", Place.Centre(1900, 1900, 0, 70)) { new Image { Picture = new SunRays() } },
@@ -49,7 +55,6 @@ internal static class LoadingPicture
                 new SceneNode("Tip", Place.At(0.5f, 0, 1000, 50, 0, -61)) { caption },
             },
         };
-    }
 
     private static SceneNode Show(string picture, RectTransform place) =>
         new(picture, place) { new Image { Picture = new ImageFile($"{picture}.webp"), IsHitTarget = false } };

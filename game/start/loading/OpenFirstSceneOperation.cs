@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Rackmoor;
 
-/// <summary>Leaves the loading scene behind a black screen, which the next one clears.</summary>
+/// <summary>Leaves the loading scene behind its own picture, which blends into the next one.</summary>
 public sealed class OpenFirstSceneOperation : LoadSceneOperation
 {
     public required SceneIdentifier levelScene;
@@ -38,7 +38,9 @@ public sealed class OpenFirstSceneOperation : LoadSceneOperation
             SagaMap.PaintAhead();
         }
 
-        yield return BlackOverlayService.Instance.FadeInEnumerator();
+        var loading = Application.Scenes.FindNode(LoadingScene.Name)!;
+        yield return loading.GetComponent<LoadingBar>()!.RunFull();
+        LoadingPicture.Keep(loading);
         yield return base.LoadInternalEnumerator();
 
         // The player saw nothing that a click during the load could have meant.

@@ -72,6 +72,32 @@ public sealed class StartUpTests : IDisposable
         game.StepUntil(() => Scene == SagaMapScene.Name);
     }
 
+    [Theory]
+    [InlineData(null)]
+    [InlineData(0)]
+    public void TheFirstPictureStaysUntilTheGameIsReadyAndBlendsIntoIt(int? firstLevel)
+    {
+        game.Play(firstLevel);
+        while (BlackOverlayService.Instance is not { IsBlack: true })
+        {
+            game.Step();
+            Assert.NotNull(FindLogo());
+        }
+
+        Assert.Equal(1, Application.Scenes.FindAll<ProgressBar>().First().Value);
+        var blend = 0;
+        while (BlackOverlayService.Instance.IsBlockingInput)
+        {
+            game.Step();
+            Assert.Equal(BlackOverlayService.Instance.IsBlockingInput, FindLogo() is not null);
+            blend += BlackOverlayService.Instance.IsBlack ? 0 : 1;
+        }
+
+        Assert.InRange(blend, 2, 30);
+    }
+
+    private static SceneNode? FindLogo() => Application.Scenes.FindNode("loading/logo");
+
     private static void Register()
     {
         Application.Scenes.Register(LoadingScene.CreateTemplate());
