@@ -17,10 +17,10 @@ public static class SagaMapTimelines
         Create(nameof(AnimationSequence.FinalLevel), end: 5.5, hasStars: true, jump: null,
             new AnimationTrack(TrackName.PlayerPinAnimations) { { "Hops", 1.2, PinClips.CreateHops() } },
             new SignalTrack(TrackName.Signal) { { 1.2, nameof(SagaMapAnimationsManager.OnTimelineAnimCelebrate) } }),
-        Create(nameof(AnimationSequence.LevelRetried), end: 2.7, hasStars: true, jump: (1.4, 2.1)),
+        Create(nameof(AnimationSequence.LevelRetried), end: 1.9, hasStars: true, jump: (0.9, 1.5)),
         Create(nameof(AnimationSequence.CityUnlock), end: 5.9, hasStars: true, jump: (4, 4.9)),
-        Create(nameof(AnimationSequence.LevelUnlock), end: 2.7, hasStars: true, jump: (1.4, 2.1),
-            new AnimationTrack(TrackName.ToLevel) { { "Unlock", 0, 2.7, LevelLauncherClips.CreateUnlock(start: 1) } }),
+        Create(nameof(AnimationSequence.LevelUnlock), end: 1.9, hasStars: true, jump: (0.9, 1.5),
+            new AnimationTrack(TrackName.ToLevel) { { "Unlock", 0, 1.9, LevelLauncherClips.CreateUnlock(start: 0.5f) } }),
         // No stars, but the match may have brought points in a tournament.
         Create(nameof(AnimationSequence.PlayerPinJump), end: 0.5, hasStars: false, jump: (0, 0.45), new SignalTrack(TrackName.Signal) { { 0, nameof(SagaMapAnimationsManager.OnTimelineAnimLevelShowWinStarAnimationEnd) } }),
         Create(nameof(AnimationSequence.LevelUnlockFromPreviousTour), end: 2.8, hasStars: false, jump: (0.9, 1.8)),
