@@ -90,6 +90,7 @@ public sealed class CurrencyNode : SceneComponent
     private IEnumerator Count()
     {
         yield return new WaitForSeconds(Wallet.coinUpdateAnimationDelay.Value);
+        yield return new WaitUntil(() => Wallet.canUpdateCurrency.Value);
         if (Wallet.canPlayCoinSound.Value)
         {
             AudioEvents.Coins.Trigger(1);

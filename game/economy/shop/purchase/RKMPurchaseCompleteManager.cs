@@ -84,5 +84,18 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
     }
 }
 
-/// <summary>Its cards are made anew each time.</summary>
-public sealed class PurchaseCompletePopup : Popup;
+/// <summary>Its cards are made anew each time. Bought coins are counted when it has closed, before the player's eyes.</summary>
+public sealed class PurchaseCompletePopup : Popup
+{
+    protected override void OnWake()
+    {
+        base.OnWake();
+        WalletVariables.Instance.canUpdateCurrency.Value = false;
+    }
+
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        WalletVariables.Instance.canUpdateCurrency.Value = true;
+    }
+}

@@ -11,6 +11,7 @@ public sealed class CityLock : SceneComponent
     private readonly Label cityName = new() { Style = CityPlate.Lettering with { Size = 28 }, MinSize = 14 };
     private readonly ParticleSystem sparks = new() { Effect = FlyingRewards.Burst with { Burst = 16, Speed = new(140, 420), Size = new(20, 46) }, PlaysAtOnce = false };
     private readonly Animator animator = CityLockMoves.CreateAnimator();
+    private LocalizedKey city;
 
     /// <summary>Its shackle has sprung open.</summary>
     public event Action? OnUnlock;
@@ -49,7 +50,11 @@ public sealed class CityLock : SceneComponent
     }
 
     /// <param name="name">Its key.</param>
-    public void SetCityName(string name) => cityName.Text = LocalizationKeys.CITYUNLOCK_UNLOCK.FormatLocalized(new LocalizedKey(name).Localize());
+    public void SetCityName(string name)
+    {
+        city = new(name);
+        ShowCityName();
+    }
 
     public void PlayUnlock()
     {
@@ -65,12 +70,16 @@ public sealed class CityLock : SceneComponent
 
     protected override void OnWake()
     {
+        LocalizationService.LanguageUpdated += ShowCityName;
+        AtEnd(() => LocalizationService.LanguageUpdated -= ShowCityName);
         animator.On(CityLockMoves.Rattles, () => AudioEvents.CushionCollision.Trigger(0.7f));
         animator.On(CityLockMoves.SpringsOpen, SpringOpen);
         animator.On(CityLockMoves.IsGone, UnlockAnimationEnding);
     }
 
     protected override void OnDestroy() => SkipInput.OnTriggeredEvent -= SkipUnlockAnimation;
+
+    private void ShowCityName(string language = "") => cityName.Text = LocalizationKeys.CITYUNLOCK_UNLOCK.FormatLocalized(city.Localize());
 
     private void SpringOpen()
     {
