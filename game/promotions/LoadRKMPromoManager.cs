@@ -4,19 +4,40 @@ using Rackmoor;
 
 namespace Korvelin.Rackmoor.Promos;
 
-/// <summary>Brings the offers of the shop. Run again, it begins afresh.</summary>
-public sealed class LoadRKMPromoManager : LoadOperation
+/// <summary>Brings the offers, and keeps them going until the game ends. Run again, it begins afresh with what was saved.</summary>
+public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
 {
-    /// <summary>The folder of the offers in the content.</summary>
-    public string campaignId = "shop";
+    private readonly PromoEventLayer eventLayer = new();
+
+    void IOnUpdate.OnUpdate() => PromoManager.UpdateCurrentTimestamp();
+
+    public override void ResetOperation(bool force)
+    {
+        if (force)
+        {
+            SoftResetPromoManager();
+        }
+
+        base.ResetOperation(force);
+    }
 
     protected override IEnumerator LoadInternalEnumerator()
     {
-        PromoManager.Cleanup();
-        PromoManager.Initialize(new RKMPromoActionDelegate(), new RKMPromoProductDelegate(), new RKMPromoLocalizationDelegate(), new FetchablesDeliveryDelegate(), new RKMPromoLayoutDelegate());
-        var loading = FetchablesDeliveryDelegate.LoadConfigurations(campaignId);
-        yield return loading.AsResumable();
-        PromoManager.LoadCampaign([.. loading.Result.Where(IsSound)]);
+        SoftResetPromoManager();
+        var delivery = new FetchablesDeliveryDelegate();
+        PromoManager.Initialize(new(
+            Action: new RKMPromoActionDelegate(),
+            ProductInfo: new RKMPromoProductDelegate(),
+            Localization: new RKMPromoLocalizationDelegate(),
+            DataAccess: new RKMPromoDataAccessDelegate(),
+            Delivery: delivery,
+            Layout: new RKMPromoLayoutDelegate(),
+            Analytics: new RKMPromoAnalyticsDelegate(),
+            Timer: new()));
+        DebugMenu.RegisterDebuggableObject(PromoManager.DataAccessDelegate);
+        SubscribeToEvents();
+        yield return delivery.RequestPromoConfiguration().AsResumable();
+        delivery.ApplyDownloadedConfigurations(IsSound);
     }
 
     private static bool IsSound(OfferConfig config)
@@ -24,5 +45,41 @@ public sealed class LoadRKMPromoManager : LoadOperation
         var faults = OfferFaults.Find(config).ToArray();
         Array.ForEach(faults, fault => Application.Log.Warning(fault));
         return faults.Length == 0;
+    }
+
+    private static void OnPaused(bool paused)
+    {
+        if (paused)
+        {
+            PromoManager.SaveAllData();
+        }
+    }
+
+    private void SoftResetPromoManager()
+    {
+        if (!PromoManager.IsInitialized)
+        {
+            return;
+        }
+
+        DebugMenu.UnregisterDebuggableObject(PromoManager.DataAccessDelegate);
+        UnsubscribeToEvents();
+        PromoManager.SaveAllDataAndCleanup();
+    }
+
+    private void SubscribeToEvents()
+    {
+        Load(eventLayer);
+        SceneComponentEvents.Instance?.SubscribeToUpdateLoop(this);
+        ApplicationEvents.Instance?.Paused += OnPaused;
+        ApplicationEvents.Instance?.Quitting += SoftResetPromoManager;
+    }
+
+    private void UnsubscribeToEvents()
+    {
+        eventLayer.Destroy();
+        SceneComponentEvents.Instance?.UnsubscribeToUpdateLoop(this);
+        ApplicationEvents.Instance?.Paused -= OnPaused;
+        ApplicationEvents.Instance?.Quitting -= SoftResetPromoManager;
     }
 }

@@ -1,98 +1,192 @@
 namespace Korvelin.PromoSystem;
 
-/// <summary>Knows all offers, and which component shows them in which place.</summary>
-public sealed class PromoSystem
+/// <summary>Knows all offers and their clock, which of them run, and which component shows them in which place.</summary>
+public sealed partial class PromoSystem
 {
     private static readonly PerGame<PromoSystem> instance = new(() => new());
 
-    private readonly List<Offer> offers = [];
+    private readonly List<Offer> activeOffers = [];
+
+    /// <summary>Another list takes its place when one comes or goes: somebody may be going through it.</summary>
+    private Offer[] offers = [];
 
     public static PromoSystem Instance => instance.Value;
 
-    /// <summary>Those that haven't ended.</summary>
+    /// <summary>All there are, whatever their state.</summary>
     public IReadOnlyList<Offer> Offers => offers;
 
-    public Dictionary<DisplayType, IPromotionComponent> ComponentPerDisplayType { get; } = [];
+    /// <summary>Those that run, in their order.</summary>
+    public IReadOnlyList<Offer> ActiveOffers => activeOffers;
 
-    public Offer? GetOffer(string offerName) => offers.Find(offer => offer.Config.OfferName == offerName);
+    /// <summary>What the shop is to sell in place of something else, as long as those run.</summary>
+    public IEnumerable<StoreChanges> ActiveStoreChanges => activeOffers.SelectMany(offer => offer.Config.StoreChanges.Process());
 
+    public DataAccessPersistenceManager DataAccessPersistenceManager { get; } = new();
+
+    /// <summary>What the player's clock has shown at most.</summary>
+    public long CurrentTimestamp { get; private set; }
+
+    public Offer? GetOffer(string offerName) => Offers.FirstOrDefault(offer => offer.Config.OfferName == offerName);
+
+    /// <summary>Offers that the player has already go on where they were saved.</summary>
     public void LoadStateWithConfiguration(IEnumerable<OfferConfig> offerConfigs)
     {
-        var added = offerConfigs.Select(config => new Offer(config)).ToArray();
-        offers.AddRange(added);
-        offers.Sort(new OfferPriorityComparer());
-        foreach (var offer in added)
+        foreach (var config in offerConfigs)
         {
-            AddOfferToComponents(offer);
-        }
-    }
-
-    /// <summary>A component that wants a place where another one stands gets nothing.</summary>
-    public void RegisterDisplayComponent(IPromotionComponent component)
-    {
-        foreach (var displayType in component.DisplayTypes)
-        {
-            if (!ComponentPerDisplayType.TryAdd(displayType, component))
+            if (Restore(config) is { } saved)
             {
-                return;
+                AddOffer(saved);
+                if (saved is { IsEnabled: true, OfferState: OfferState.Active })
+                {
+                    PromoManager.DeliveryDelegate.OfferSetStateActiveCallback(config);
+                    PromoManager.DeliveryDelegate.RequestVisualAssets(config);
+                }
+            }
+            else if (config.InstantiateOffer() is { } offer)
+            {
+                AddOffer(offer);
+
+                // The clock may have been set back: then nothing moves until it has caught up, and a new offer would wait for that too.
+                TryWith(offer, () => offer.SetCurrentTimestamp(CurrentTimestamp));
             }
         }
-
-        component.OnRegister(GetOffersForComponent(component));
     }
 
-    public void UnregisterDisplayComponent(IPromotionComponent component)
+    /// <summary>A time before the last one counts for nothing.</summary>
+    public void SetCurrentTimestamp(long timestamp)
     {
-        foreach (var displayType in component.DisplayTypes.Where(type => ComponentPerDisplayType.GetValueOrDefault(type) == component))
+        if (timestamp < CurrentTimestamp)
         {
-            ComponentPerDisplayType.Remove(displayType);
+            return;
+        }
+
+        CurrentTimestamp = timestamp;
+        foreach (var offer in offers)
+        {
+            if (offer.CurrentTimestamp < timestamp && !offer.IsOfferKilled)
+            {
+                TryWith(offer, () => offer.SetCurrentTimestamp(timestamp));
+            }
         }
     }
 
-    /// <returns>False when nobody shows single offers in a place of this name.</returns>
-    public bool ShowOfferForDisplayType(string displayType, Offer offer) =>
-        GetComponentsWithDisplayTypesOfOffer(offer).FirstOrDefault(component => component.GetMainDisplayType(false).GetName() == displayType) is { } found && found.ShowOffer(offer);
+    public void UpdateIsEnabled()
+    {
+        foreach (var offer in offers)
+        {
+            if (!offer.IsOfferKilled)
+            {
+                TryWith(offer, () => offer.UpdateIsEnabled(CurrentTimestamp));
+            }
+        }
+    }
+
+    public void ProcessFocusedOffersState()
+    {
+        foreach (var offer in activeOffers.ToArray())
+        {
+            offer.ProcessPendingDismissEvents();
+        }
+    }
+
+    public void SetIsReady(bool isReady, string offerName) => GetOffer(offerName)?.SetIsReady(isReady);
+
+    /// <summary>Something is wrong with the offer: it is gone until the next start.</summary>
+    public void Drop(Offer offer, string reason)
+    {
+        Application.Log.Warning($"The offer {offer.Config.OfferName} is left out: {reason}");
+        offer.Abandon();
+        offers = [.. offers.Where(other => other != offer)];
+        OfferDeactivated(offer);
+    }
+
+    /// <summary>For developers: all begin from the beginning, and so does their clock.</summary>
+    public void Reset()
+    {
+        foreach (var offer in offers)
+        {
+            offer.Reset();
+        }
+
+        activeOffers.Clear();
+        CurrentTimestamp = 0;
+    }
+
+    internal void OfferActivated(Offer offer)
+    {
+        if (offer.IsOpen && !activeOffers.Contains(offer))
+        {
+            activeOffers.Add(offer);
+            activeOffers.Sort(new OfferPriorityComparer());
+        }
+    }
 
     internal void OfferDeactivated(Offer offer)
     {
-        offers.Remove(offer);
-        foreach (var component in GetComponentsWithDisplayTypesOfOffer(offer))
-        {
-            component.OnOfferDeactivated(offer);
-        }
+        activeOffers.Remove(offer);
+        RemoveOfferFromComponents(offer);
     }
 
     internal void Cleanup()
     {
+        foreach (var offer in offers)
+        {
+            foreach (var display in offer.Displays)
+            {
+                PromoManager.DeliveryDelegate.UnloadLayout(offer.Config.CampaignId, display.DisplayName);
+            }
+        }
+
         foreach (var component in ComponentPerDisplayType.Values.Distinct().ToArray())
         {
             component.CloseDisplay();
         }
 
         PromoEventDispatcher.CleanUp();
-        offers.Clear();
+        offers = [];
+        activeOffers.Clear();
         ComponentPerDisplayType.Clear();
+        DataAccessPersistenceManager.ClearPersistenceKeys();
         ActionManager.ClearWaitingActions();
+        CurrentTimestamp = 0;
     }
 
-    /// <summary>The first ones in their order that can be had and that the component wants.</summary>
-    private List<Offer> GetOffersForComponent(IPromotionComponent component)
+    private static Offer? Restore(OfferConfig config)
     {
-        var chosen = offers.Where(offer => component.DisplayTypes.Any(type => offer.GetDisplay(type) is not null) && offer.IsVisible && component.OfferMeetsRequirementsToShow(offer));
-        return [.. component.NumberOfDisplays < 0 ? chosen : chosen.Take(component.NumberOfDisplays)];
-    }
-
-    private IPromotionComponent[] GetComponentsWithDisplayTypesOfOffer(Offer offer) =>
-        [.. offer.Displays.Select(display => ComponentPerDisplayType.GetValueOrDefault(display.DisplayType)).OfType<IPromotionComponent>().Distinct()];
-
-    private void AddOfferToComponents(Offer offer)
-    {
-        foreach (var component in GetComponentsWithDisplayTypesOfOffer(offer))
+        if (!StorageUtils.LoadFromDisk<Offer>(config.OfferId, config.CampaignId, out var saved))
         {
-            if (GetOffersForComponent(component) is var chosen && chosen.Contains(offer))
-            {
-                component.OnOfferIsReady(offer, chosen);
-            }
+            return null;
+        }
+
+        try
+        {
+            saved.SetConfigAfterLoad(config);
+            return config.ShouldInstanceOffer.Process() ? saved : null;
+        }
+        catch (FormatException e)
+        {
+            saved.Abandon();
+            Application.Log.Warning($"The offer {config.OfferName} begins anew: {e.Message}");
+            return null;
+        }
+    }
+
+    private void AddOffer(Offer offer)
+    {
+        offers = [.. offers, offer];
+        OfferActivated(offer);
+    }
+
+    /// <summary>One broken offer costs neither the others nor whoever tells of an event.</summary>
+    private void TryWith(Offer offer, Action action)
+    {
+        try
+        {
+            action();
+        }
+        catch (Exception e)
+        {
+            Drop(offer, e.Message);
         }
     }
 }

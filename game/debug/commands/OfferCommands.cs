@@ -20,7 +20,7 @@ public sealed class EndOfferCommandNode : CommandNode
         get
         {
             commands.Clear();
-            commands.AddRange(PromoSystem.Instance.Offers.Select(offer => new EndOfferCommand { offer = offer }));
+            commands.AddRange(PromoSystem.Instance.ActiveOffers.Select(offer => new EndOfferCommand { offer = offer }));
             return commands;
         }
     }

@@ -30,13 +30,23 @@ public class ActionDelegate
     public virtual ActionResult RedirectToTarget(ActionParameters parameters) =>
         PromoManager.ShowOfferForDisplayType(parameters.ActionConfigParameter, parameters.Offer) ? ActionResult.Success : ActionResult.Fail;
 
-    /// <summary>The player can do it now. An offer of which he can't isn't shown.</summary>
+    /// <summary>The player can do it now: else its button takes no click.</summary>
     public virtual bool IsActionValid(ActionConfig actionConfig) => methods.ContainsKey(actionConfig.MethodName);
 
     public ActionResult Execute(string methodName, ActionParameters parameters) => methods[methodName](parameters);
 
     /// <summary>Ends a purchase that was delayed.</summary>
     public void OnPurchaseComplete(string transactionId, bool success) => ActionManager.NotifySuccess("Purchase", transactionId, success);
+
+    /// <summary>What reports call it.</summary>
+    public static string MapActionTypeName(string methodName) => methodName switch
+    {
+        "RedirectToTarget" => "redirect",
+        "Purchase" => "purchase",
+        "OpenURL" => "url",
+        "Dismiss" => "dismiss",
+        _ => methodName,
+    };
 
     private static ActionResult OpenURL(ActionParameters parameters) => UrlOpener.Open(parameters.ActionConfigParameter) ? ActionResult.Success : ActionResult.Fail;
 

@@ -9,5 +9,20 @@ public sealed record DisplayType(int layoutType)
     /// <summary>That of no place.</summary>
     public const int InvalidValue = int.MinValue;
 
+    /// <summary>Names the field of a record that holds one.</summary>
+    internal static DisplayType NameField(RecordFields fields, string name, DisplayType value)
+    {
+        var saved = new Saved { LayoutType = value.layoutType };
+        fields.Record(name, saved);
+        return new(saved.LayoutType);
+    }
+
     public string GetName() => PromoManager.LayoutDelegate.GetPromotionDisplayTypes().GetValueOrDefault(layoutType, "Error");
+
+    private sealed class Saved : IRecord
+    {
+        public int LayoutType { get; set; }
+
+        public void NameFields(RecordFields fields) => LayoutType = fields.Value("layoutType", LayoutType);
+    }
 }

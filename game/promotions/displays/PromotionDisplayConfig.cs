@@ -10,6 +10,9 @@ public sealed record PromotionDisplayConfig
     /// <summary>The template of its card, by name.</summary>
     public required string AssetPath { get; init; }
 
+    /// <summary>Whether it is reported that the player sees it.</summary>
+    public TernaryBoolean SendAnalyticsEvents { get; init; }
+
     /// <summary>Whether an offer that ends stays for as long as the player sees it.</summary>
     public TernaryBoolean KeepInFocusIfDeactivatedWhileOnFocus { get; init; }
 

@@ -11,6 +11,21 @@ public static class RKMLayoutDelegateDisplayTypes
     public static readonly DisplayType ShopLives = new(13);
     public static readonly DisplayType ShopCues = new(14);
 
+    /// <summary>Shows nothing: under its name the whole shop reports.</summary>
+    public static readonly DisplayType ShopOffersSection = new(15);
+
+    /// <summary>A popup over the map.</summary>
+    public static readonly DisplayType StartPagePopup = new(20);
+
+    /// <summary>A popup over a match.</summary>
+    public static readonly DisplayType GameplayPopup = new(21);
+
+    /// <summary>At the map's edge.</summary>
+    public static readonly DisplayType DealBadge = new(22);
+
+    /// <summary>The ribbon under the coins.</summary>
+    public static readonly DisplayType DealBanner = new(23);
+
     public static readonly ImmutableArray<LayoutDelegateDisplayType> All =
     [
         new(nameof(ShopCoins), ShopCoins.layoutType),
@@ -18,6 +33,11 @@ public static class RKMLayoutDelegateDisplayTypes
         new(nameof(ShopPacks), ShopPacks.layoutType),
         new(nameof(ShopLives), ShopLives.layoutType),
         new(nameof(ShopCues), ShopCues.layoutType),
+        new(nameof(ShopOffersSection), ShopOffersSection.layoutType),
+        new(nameof(StartPagePopup), StartPagePopup.layoutType),
+        new(nameof(GameplayPopup), GameplayPopup.layoutType),
+        new(nameof(DealBadge), DealBadge.layoutType),
+        new(nameof(DealBanner), DealBanner.layoutType),
     ];
 
     public static DisplayType? Find(string name) => All.FirstOrDefault(row => row.Name == name) is { } row ? new(row.Value) : null;

@@ -1,77 +1,140 @@
 namespace Korvelin.PromoSystem;
 
-/// <summary>An offer that players can see. It lives from the start of the game until it is ended.</summary>
-public sealed class Offer(OfferConfig config)
+/// <summary>
+/// The life of an offer with this player: it waits, can be had, rests, and may come again. <see cref="PromoSystem"/> tells it the
+/// time, its triggers hear of events. What it is saved as stands in <see cref="NameFields"/>.
+/// </summary>
+public sealed partial class Offer : IRecord
 {
-    private const string DISPLAY_GOT_DISMISSED_EVENT = "DisplayGotDismissed";
+    private OfferConfig? config;
 
-    private readonly PromotionDisplay[] displays = [.. config.displayConfigs.Select(display => new PromotionDisplay(display, config.OfferId))];
-
-    /// <summary>The displays in which the player sees it now. An offer that ends stays until they are gone.</summary>
-    private readonly HashSet<string> focusedDisplays = [];
-
-    private bool shouldCloseFocusedOfferDisplay;
-
-    public OfferConfig Config => config;
-
-    public IReadOnlyList<PromotionDisplay> Displays => displays;
-
-    /// <summary>It can be had now: it has a price, and brings no cue that the player owns already.</summary>
-    public bool IsVisible => config.isVisible && config.actionConfigs.All(PromoManager.ActionDelegate.IsActionValid);
-
-    public bool IsOfferKilled { get; private set; }
-
-    public PromotionDisplay? GetDisplay(DisplayType displayType) => Array.Find(displays, display => display.DisplayType == displayType);
-
-    /// <summary>What its card shows in this place.</summary>
-    public IReadOnlyDictionary<string, object?>? GetDisplaySetsInformation(DisplayType displayType) =>
-        Array.Find(config.displayConfigs, display => display.Type == displayType)?.setsData;
-
-    public void UnloadOfferLayoutForDisplay(DisplayType displayType, bool blockLayoutUnloading)
+    public Offer(OfferConfig config)
     {
-        if (!blockLayoutUnloading && GetDisplay(displayType) is { } display)
+        this.config = config;
+        (StartTimestamp, EndOfActivationTimestamp, EndTimestamp) = (config.StartDate, config.EndOfActivationDate, config.EndDate);
+        (IsVisible, IsEnabled, OfferPriority) = (config.IsVisible.Value, config.IsEnabled.Value, config.OfferPriority.Value);
+        AttachTriggers(static (_, slot, callback) => slot?.InstantiateTrigger(callback));
+        UpdateDisplayConfigs();
+    }
+
+    private Offer()
+    {
+    }
+
+    public OfferConfig Config => config ?? throw new InvalidOperationException($"A saved offer waits for {nameof(SetConfigAfterLoad)}.");
+
+    public OfferState OfferState { get; private set; }
+
+    public bool IsOfferKilled => OfferState == OfferState.Killed;
+
+    /// <summary>It is hidden for a while.</summary>
+    public bool IsInterrupted { get; private set; }
+
+    public bool IsEnabled { get; private set; }
+
+    /// <summary>It can be shown to this player.</summary>
+    public bool IsVisible { get; private set; }
+
+    /// <summary>It opens by itself where that may be.</summary>
+    public bool IsAuto => Config.IsAuto.Process();
+
+    /// <summary>What its cards need is there.</summary>
+    public bool IsReady { get; private set; }
+
+    public int OfferPriority { get; private set; }
+
+    public long StartTimestamp { get; private set; } = -1;
+
+    public long EndOfActivationTimestamp { get; private set; } = -1;
+
+    public long EndTimestamp { get; private set; } = -1;
+
+    /// <summary>When it began to run.</summary>
+    public long LastActivationTimestamp { get; private set; } = -1;
+
+    /// <summary>The latest time that it has heard of.</summary>
+    public long CurrentTimestamp { get; private set; } = -1;
+
+    /// <summary>It runs, and the player may see it.</summary>
+    internal bool IsOpen => IsEnabled && OfferState == OfferState.Active && !IsInterrupted;
+
+    public void SetIsReady(bool isReady)
+    {
+        IsReady = isReady;
+        PromoManager.DeliveryDelegate.OfferIsReadyCallback(Config);
+        if (!IsEnabled || OfferState != OfferState.Active)
         {
-            PromoManager.DeliveryDelegate.UnloadLayout(config.campaignId, display.DisplayName);
+            return;
+        }
+
+        if (isReady)
+        {
+            PromoSystem.Instance.AddOfferToComponents(this);
+        }
+        else
+        {
+            PromoSystem.Instance.RemoveOfferFromComponents(this);
         }
     }
 
-    /// <summary>The player sees the offer until this display tells that it is gone.</summary>
-    public void AddFocusedCountAndRegisterForDismissedEvent(string displayName)
+    /// <summary>Asks whether it can be shown, and tells those who show it when that has changed.</summary>
+    public bool UpdateIsVisible()
     {
-        focusedDisplays.Add(displayName);
-        PromoEventDispatcher.Instance.AddSubscriber(GetDismissedEvent(displayName), (_, _) => SubtractFocusedCountAndDeactivate(displayName), this, ThreadPreference.MainThread);
-    }
-
-    public void SendGotDismissedEvents(string displayName)
-    {
-        PromoEventDispatcher.PublishPromoEvent($"{DISPLAY_GOT_DISMISSED_EVENT}_{config.OfferName}");
-        PromoEventDispatcher.PublishPromoEvent(GetDismissedEvent(displayName));
-    }
-
-    /// <summary>Ends the offer: at once, or when the player no longer sees it.</summary>
-    public void Kill()
-    {
-        IsOfferKilled = true;
-        shouldCloseFocusedOfferDisplay = true;
-        CheckIfFocusedAndDeactivateOffer();
-    }
-
-    private string GetDismissedEvent(string displayName) => $"{DISPLAY_GOT_DISMISSED_EVENT}_{config.OfferName}_{displayName}";
-
-    private void SubtractFocusedCountAndDeactivate(string displayName)
-    {
-        focusedDisplays.Remove(displayName);
-        PromoEventDispatcher.Instance.RemoveSubscriber(GetDismissedEvent(displayName), this);
-        CheckIfFocusedAndDeactivateOffer();
-    }
-
-    private void CheckIfFocusedAndDeactivateOffer()
-    {
-        if (shouldCloseFocusedOfferDisplay && focusedDisplays.Count == 0)
+        if (Config.IsVisible.Process() == IsVisible)
         {
-            shouldCloseFocusedOfferDisplay = false;
-            ActionManager.RemoveActionsForOffer(config.OfferName);
-            PromoSystem.Instance.OfferDeactivated(this);
+            return false;
+        }
+
+        IsVisible = !IsVisible;
+        if (IsVisible)
+        {
+            PromoSystem.Instance.AddOfferToComponents(this);
+        }
+        else
+        {
+            PromoSystem.Instance.RemoveOfferFromComponents(this);
+        }
+
+        return true;
+    }
+
+    public void UpdateOfferPriority() => OfferPriority = Config.OfferPriority.Process();
+
+    /// <summary>Ends it for good: at once, or when the player no longer sees it.</summary>
+    public void Kill() => SetOfferState(OfferState.Killed, CurrentTimestamp);
+
+    public int GetActionCount(string actionId) => actionInfos.Find(info => info.ActionId == actionId)?.Count ?? 0;
+
+    public void IncreaseActionCount(string actionId)
+    {
+        if (actionInfos.Find(info => info.ActionId == actionId) is not { } info)
+        {
+            actionInfos.Add(info = new() { ActionId = actionId });
+        }
+
+        info.Count++;
+    }
+
+    /// <summary>Does what an action brings about. A display closes by itself when its offer ends; one that keeps the offer is closed here.</summary>
+    internal void OnActionSuccess(bool dismiss, bool deactivate, bool kill, IPromotionComponent? component)
+    {
+        if (!IsEnabled || !(dismiss || deactivate || kill))
+        {
+            return;
+        }
+
+        if (kill)
+        {
+            SetOfferState(OfferState.Killed, CurrentTimestamp);
+        }
+        else if (deactivate)
+        {
+            EndActivePeriod(CurrentTimestamp);
+        }
+
+        if (shouldCloseFocusedOfferDisplay || !(deactivate || kill))
+        {
+            component?.CloseDisplay();
         }
     }
 }

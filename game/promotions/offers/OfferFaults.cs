@@ -9,7 +9,7 @@ public static class OfferFaults
     /// <returns>Each names the offer.</returns>
     public static IEnumerable<string> Find(OfferConfig config)
     {
-        foreach (var display in config.displayConfigs)
+        foreach (var display in config.DisplayConfigs.Value)
         {
             if (FetchableBlueprints.Instance.Find(display.AssetPath) is null)
             {
@@ -22,7 +22,7 @@ public static class OfferFaults
             }
         }
 
-        foreach (var transaction in config.actionConfigs.Where(action => action.MethodName == "Purchase").Select(action => action.Parameter))
+        foreach (var transaction in config.ActionConfigs.Value.Where(action => action.MethodName == "Purchase").Select(action => action.Parameter))
         {
             var products = PromoManager.ProductInfoDelegate;
             if (products.GetPrice(null, transaction) == RKMPromoProductDelegate.NoPrice)

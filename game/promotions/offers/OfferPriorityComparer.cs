@@ -5,9 +5,28 @@ public sealed class OfferPriorityComparer : IComparer<Offer>
 {
     public int Compare(Offer? a, Offer? b)
     {
-        var (first, second) = (a!.Config, b!.Config);
-        var byType = second.offerType.CompareTo(first.offerType);
-        var byPriority = second.badgePriority.CompareTo(first.badgePriority);
-        return byType != 0 ? byType : byPriority != 0 ? byPriority : string.CompareOrdinal(first.OfferName, second.OfferName);
+        var byType = b!.Config.OfferType.CompareTo(a!.Config.OfferType);
+        if (byType != 0)
+        {
+            return byType;
+        }
+
+        var byPriority = b.OfferPriority.CompareTo(a.OfferPriority);
+        if (byPriority != 0)
+        {
+            return byPriority;
+        }
+
+        var byEnd = CompareEnds(a.GetBadgeRemainingTime(), b.GetBadgeRemainingTime());
+        if (byEnd != 0)
+        {
+            return byEnd;
+        }
+
+        var byStart = b.LastActivationTimestamp.CompareTo(a.LastActivationTimestamp);
+        return byStart != 0 ? byStart : string.CompareOrdinal(a.Config.OfferName, b.Config.OfferName);
     }
+
+    /// <summary>What ends sooner comes first. Those without an end say nothing here.</summary>
+    private static int CompareEnds(long a, long b) => a > 0 && a < b ? -1 : b > 0 && b < a ? 1 : 0;
 }

@@ -9,4 +9,14 @@ public class LocalizationDelegate
 
     /// <summary>Puts the replacements where {0}, {1} and so on stand.</summary>
     public virtual string ReplaceString(string stringToReplace, params object[] replacements) => LocalizationUtils.Format(stringToReplace, stringToReplace, replacements);
+
+    public virtual string ReplaceTimeStringWeeksComponent(string weeks) => $"{weeks}w";
+
+    public virtual string ReplaceTimeStringDaysComponent(string days) => $"{days}d";
+
+    public virtual string ReplaceTimeStringHoursComponent(string hours) => $"{hours}h";
+
+    public virtual string ReplaceTimeStringMinutesComponent(string minutes) => $"{minutes}m";
+
+    public virtual string ReplaceTimeStringSecondsComponent(string seconds) => $"{seconds}s";
 }

@@ -16,7 +16,7 @@ public sealed class RKMPromoActionDelegate : ActionDelegate
         var result = ActionResult.Delayed;
         var wasRefused = false;
         InAppPurchasesService.Implementation?.OnPurchaseCancelled += NoteRefusal;
-        var isAsked = EconomyWrapper.PerformTransaction(transactionId, TransactionsContextKeys.SHOP, ended =>
+        var isAsked = EconomyWrapper.PerformTransaction(transactionId, PromotionVariables.Instance.promoTransactionContext.Value!, ended =>
         {
             InAppPurchasesService.Implementation?.OnPurchaseCancelled -= NoteRefusal;
             var isBought = ended is { Success: true };

@@ -11,11 +11,10 @@ public sealed class OfferContentTests
     {
         using var game = new HeadlessGame();
         new StoreCustomer(game).Start(game.OpenWhole);
-        Assert.Equal(Directory.GetFiles(Path.Combine(DamagedContent.Shipped, "promotions/shop")).Length, PromoSystem.Instance.Offers.Count);
-        foreach (var config in PromoSystem.Instance.Offers.Select(offer => offer.Config))
+        Assert.Equal(Directory.GetFiles(Path.Combine(DamagedContent.Shipped, "promotions"), "*", SearchOption.AllDirectories).Length - 1, PromoSystem.Instance.Offers.Count);
+        foreach (var (config, display) in PromoSystem.Instance.Offers.SelectMany(offer => offer.Config.DisplayConfigs.Value, (offer, display) => (offer.Config, display)))
         {
-            var display = Assert.Single(config.displayConfigs);
-            PromoManager.DeliveryDelegate.LoadLayoutForOffer(config.campaignId, config.OfferId, display.AssetPath, display.Type, (card, _, _) =>
+            PromoManager.DeliveryDelegate.LoadLayoutForOffer(config.CampaignId, config.OfferId, display.AssetPath, display.Type, (card, _, _) =>
             {
                 var shown = card!.Create(new SceneNode("Canvas", Place.Fill()) { new Canvas() }.Enter());
                 var filling = game.Call(() => shown.GetComponent<PromoSetComponent>()!.ProcessPromoSet(display.setsData));

@@ -32,11 +32,10 @@ public sealed class OfferTests : IDisposable
     }
 
     [Fact]
-    public void WhatHasNoPriceAndACueThatThePlayerOwnsAreNotOffered()
+    public void ACueThatThePlayerOwnsIsNotOffered()
     {
         TestWallet.Credit("cue:potter", 1);
-        var gift = new OfferConfig { name = "90", displayConfigs = [new() { Type = ShopCues, AssetPath = "ShopCueCard" }], actionConfigs = [new() { ActionId = "buy", MethodName = "Purchase", Parameter = "starting_wallet" }] };
-        PromoManager.LoadCampaign([gift]);
+        game.Pass(1);
         Assert.Equal("61 63 64 65 66 67 68", Show(ShopCues));
     }
 
@@ -99,7 +98,7 @@ public sealed class OfferTests : IDisposable
         OfferConfig[] configs = [Create("a", OfferType.None, 0), Create("b", OfferType.None, 5), Create("c", OfferType.Triggered, 0), Create("d", OfferType.None, 5)];
         Assert.Equal("cbda", string.Concat(configs.Select(config => new Offer(config)).Order(new OfferPriorityComparer()).Select(offer => offer.Config.OfferName)));
 
-        static OfferConfig Create(string name, OfferType type, int priority) => new() { name = name, offerType = type, badgePriority = priority };
+        static OfferConfig Create(string name, OfferType type, int priority) => new() { name = name, OfferType = type, OfferPriority = priority };
     }
 
     private static string Write(TestDisplay display) => string.Join(' ', display.Offers.Select(offer => offer.Config.OfferName.Split('_')[0]));

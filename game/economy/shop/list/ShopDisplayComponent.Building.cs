@@ -43,7 +43,7 @@ public partial class ShopDisplayComponent
             foreach (var offer in pairs.Select(pair => pair.Offer))
             {
                 var display = offer.GetDisplay(displayType)!;
-                PromoManager.DeliveryDelegate.LoadLayoutForOffer(offer.Config.campaignId, display.OfferId, display.DisplayName, displayType, ReceivedSceneNode);
+                PromoManager.DeliveryDelegate.LoadLayoutForOffer(offer.Config.CampaignId, display.OfferId, display.DisplayName, displayType, ReceivedSceneNode);
             }
         }
 

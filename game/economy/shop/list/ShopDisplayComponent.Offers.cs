@@ -45,12 +45,12 @@ public partial class ShopDisplayComponent
     /// <summary>The player sees the offer.</summary>
     internal void NoteImpression(Offer offer, DisplayType displayType)
     {
-        if (offer.GetDisplay(displayType) is not { Shown: false } display)
+        if (offer.GetDisplay(displayType) is not { Shown: false })
         {
             return;
         }
 
-        display.Shown = true;
+        offer.NoteShown(displayType);
         if (ShouldSendAnalyticsEvents)
         {
             PromoAnalytics.SendImpressionEvent(offer.Config, analyticsDisplayType.GetName(), PromoAnalytics.DisplayGenerationType.Manual);

@@ -26,7 +26,7 @@ public sealed class RKMShopManager : ShopManager
         var color = theme.RibbonForegroundColor;
         var list = new ShopDisplayComponent
         {
-            analyticsDisplayType = ShopCoins,
+            analyticsDisplayType = ShopOffersSection,
             displayTypes = [ShopCoins, ShopDeals, ShopPacks, ShopLives, ShopCues],
             Spacing = ShopSections.Gap,
             Padding = new(26, 26, 10, 10),

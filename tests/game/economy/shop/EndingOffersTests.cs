@@ -35,7 +35,7 @@ public sealed class EndingOffersTests : IDisposable
         {
             foreach (var place in new[] { 0, 0.5f, 1 })
             {
-                var offers = PromoSystem.Instance.Offers.Where(offer => offer.GetDisplay(section) is not null).ToArray();
+                var offers = PromoSystem.Instance.ActiveOffers.Where(offer => offer.GetDisplay(section) is not null).ToArray();
                 EndInOpenShop(isAtEnd ? ShopCues : null, offers[(int)(place * (offers.Length - 1))]);
             }
         }
@@ -49,7 +49,7 @@ public sealed class EndingOffersTests : IDisposable
     {
         foreach (var section in sections)
         {
-            EndInOpenShop(null, [.. PromoSystem.Instance.Offers.Where(offer => offer.GetDisplay(new(section)) is not null)]);
+            EndInOpenShop(null, [.. PromoSystem.Instance.ActiveOffers.Where(offer => offer.GetDisplay(new(section)) is not null)]);
         }
     }
 
@@ -64,7 +64,7 @@ public sealed class EndingOffersTests : IDisposable
         game.Step(2);
         Assert.Equal(before, shop.Describe());
         shop.Close();
-        Assert.Null(PromoSystem.Instance.GetOffer("22_coins_stack"));
+        Assert.DoesNotContain(PromoSystem.Instance.ActiveOffers, offer => offer.Config.OfferName == "22_coins_stack");
     }
 
     private static void VanishAtOnce()
@@ -73,7 +73,7 @@ public sealed class EndingOffersTests : IDisposable
         PromoSystem.Instance.Cleanup();
         foreach (var config in configs)
         {
-            config.displayConfigs = [.. config.displayConfigs.Select(display => display with { KeepInFocusIfDeactivatedWhileOnFocus = TernaryBoolean.No })];
+            config.DisplayConfigs = new([.. config.DisplayConfigs.Value.Select(display => display with { KeepInFocusIfDeactivatedWhileOnFocus = TernaryBoolean.No })]);
         }
 
         PromoManager.LoadCampaign(configs);
@@ -100,7 +100,7 @@ public sealed class EndingOffersTests : IDisposable
         {
             shop.CheckCards();
             shop.CheckBackground();
-            var left = Sections.Select(place => (Section: place, Offers: PromoSystem.Instance.Offers.Where(offer => offer.GetDisplay(place) is not null).Select(offer => offer.Config.OfferName[..2]).ToArray())).Where(place => place.Offers.Length > 0).ToArray();
+            var left = Sections.Select(place => (Section: place, Offers: PromoSystem.Instance.ActiveOffers.Where(offer => offer.GetDisplay(place) is not null).Select(offer => offer.Config.OfferName[..2]).ToArray())).Where(place => place.Offers.Length > 0).ToArray();
             Assert.Equal(string.Join('\n', left.Select(place => $"{place.Section.GetName()}: {string.Join(' ', place.Offers)}")), shop.Describe());
             Assert.Equal(left.Select(place => place.Section), shop.Tabs.Select(tab => tab.DisplayType));
             Assert.Contains(shop.LitTab, shop.Tabs.Select(tab => tab.SectionNameTag));

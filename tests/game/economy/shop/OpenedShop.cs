@@ -72,7 +72,7 @@ internal sealed class OpenedShop(HeadlessGame game)
             SceneNode[] cards = model is GridLayoutModel ? [.. view.Root.Children] : [view.Root];
             foreach (var (offer, card) in offers.Zip(cards))
             {
-                var name = PromoManager.ProductInfoDelegate.GetTransactionDescription(null, offer.Config.actionConfigs[0].Parameter);
+                var name = PromoManager.ProductInfoDelegate.GetTransactionDescription(null, offer.Config.ActionConfigs.Value[0].Parameter);
                 Assert.Contains(name, card.GetComponentsInChildren<Label>().Select(label => label.Text));
             }
 

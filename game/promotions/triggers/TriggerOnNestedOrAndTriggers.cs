@@ -1,0 +1,60 @@
+namespace Korvelin.PromoSystem;
+
+/// <summary>Waits for its triggers side by side.</summary>
+public abstract class TriggerOnNestedOrAndTriggersBase : TriggerOnNestedTriggersBase
+{
+    protected TriggerOnNestedOrAndTriggersBase(TriggerOnNestedTriggersConfig config, TriggerCallback callback) : base(config, callback)
+    {
+    }
+
+    protected TriggerOnNestedOrAndTriggersBase()
+    {
+    }
+
+    protected sealed override void UpdateChildren()
+    {
+        foreach (var child in TriggersStatus)
+        {
+            if (child.Activated)
+            {
+                child.Trigger!.DisableTrigger();
+            }
+            else
+            {
+                Arm(child);
+            }
+        }
+    }
+}
+
+/// <summary>Until all have been activated.</summary>
+public sealed class TriggerOnNestedAndTriggers : TriggerOnNestedOrAndTriggersBase
+{
+    public TriggerOnNestedAndTriggers(TriggerOnNestedAndTriggersConfig config, TriggerCallback callback) : base(config, callback)
+    {
+    }
+
+    private TriggerOnNestedAndTriggers()
+    {
+    }
+
+    protected override bool Fits(TriggerConfig triggerConfig) => triggerConfig is TriggerOnNestedAndTriggersConfig;
+
+    protected override bool IsComplete() => TriggersStatus.TrueForAll(child => child.Activated);
+}
+
+/// <summary>Until one has been activated.</summary>
+public sealed class TriggerOnNestedOrTriggers : TriggerOnNestedOrAndTriggersBase
+{
+    public TriggerOnNestedOrTriggers(TriggerOnNestedOrTriggersConfig config, TriggerCallback callback) : base(config, callback)
+    {
+    }
+
+    private TriggerOnNestedOrTriggers()
+    {
+    }
+
+    protected override bool Fits(TriggerConfig triggerConfig) => triggerConfig is TriggerOnNestedOrTriggersConfig;
+
+    protected override bool IsComplete() => TriggersStatus.Exists(child => child.Activated);
+}

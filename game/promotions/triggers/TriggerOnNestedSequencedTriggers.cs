@@ -1,0 +1,36 @@
+namespace Korvelin.PromoSystem;
+
+/// <summary>Waits for its triggers one after the other. Only one listens at a time.</summary>
+public sealed class TriggerOnNestedSequencedTriggers : TriggerOnNestedTriggersBase
+{
+    public TriggerOnNestedSequencedTriggers(TriggerOnNestedSequencedTriggersConfig config, TriggerCallback callback) : base(config, callback)
+    {
+    }
+
+    private TriggerOnNestedSequencedTriggers()
+    {
+    }
+
+    public override long TimeOfNextActivation => TriggersStatus.Count > 0 && (TriggersStatus.Count == 1 || TriggersStatus[^2].Activated) ? TriggersStatus[^1].Trigger!.TimeOfNextActivation : -1;
+
+    protected override bool Fits(TriggerConfig triggerConfig) => triggerConfig is TriggerOnNestedSequencedTriggersConfig;
+
+    protected override bool IsComplete() => TriggersStatus.TrueForAll(child => child.Activated);
+
+    protected override void UpdateChildren()
+    {
+        var next = TriggersStatus.Find(child => !child.Activated);
+        foreach (var child in TriggersStatus.Where(child => child != next))
+        {
+            child.Trigger!.DisableTrigger();
+        }
+
+        if (next is not null)
+        {
+            Arm(next);
+        }
+    }
+
+    /// <summary>The next one hears of the time when it goes on.</summary>
+    protected override void WaitForNext(int activatedIndex) => TriggersStatus[activatedIndex + 1].Trigger!.EnableTrigger();
+}
