@@ -10,12 +10,13 @@ public static class WinPanel
     {
         // The way to the next level leads over the map.
         var (next, again) = (LevelCommands.Instance.leave, LevelCommands.Instance.again);
+        var nextStar = new Label { Style = TextStyles.Body, MinSize = 18 };
         var (praise, score) = (new Label { Style = TextStyles.Headline with { Size = 58 }, MinSize = 28 }, new Label { Style = TextStyles.Heading(54, Color.White, Color.Hex("#244B92")) with { HasEvenDigits = true } });
         var hard = new Image { Picture = new RibbonBand(ButtonColor.Purple), Enabled = false, IsHitTarget = false };
-        var panel = Panel.Create("", null, Place.Centre(620, 660, 0, -20));
+        var panel = Panel.Create("", null, Place.Centre(620, 676, 0, -18));
         panel.FindChild("Ribbon")!.Add(hard);
 
-        var confetti = new ParticleSystem { Effect = Confetti.Burst, PlaysAtOnce = false };
+        var light = new WinLight(182);
         var animation = new SignalReceiver();
         var director = new TrackPlayer();
         var sounds = new WinSoundController();
@@ -24,18 +25,21 @@ public static class WinPanel
             scoreLabel = score,
             subtitleLabel = Panel.GetTitle(panel),
             outerMessageText = praise,
+            nextStarLabel = nextStar,
             difficultyBackground = hard,
+            light = light,
             director = director,
             popupTimelineData = WinTimeline.CreateData(),
         };
         var frame = new MatchStatePopupFrame { popup = popup };
         var sheet = new SceneNode("Result", Place.Fill()) { animation, director, sounds, frame };
-        panel.FindChild("Paper")!.Add(sheet);
+        panel.FindChild("Paper")!.Add([light.OnPaper, sheet]);
         AddStars(sheet, animation, [sounds.PlayStar1, sounds.PlayStar2, sounds.PlayStar3]);
-        sheet.Add(new SceneNode("Praise", Place.Centre(520, 80, 0, 34)) { praise });
-        sheet.Add(Card.Create(Place.Centre(500, 128, 0, -82),
+        sheet.Add(new SceneNode("Praise", Place.Centre(540, 100, 0, 42)) { praise });
+        sheet.Add(Card.Create(Place.Centre(500, 128, 0, -80),
             new SceneNode("Word", Place.Top(44, -10)) { new Label { Text = LocalizationKeys.WIN_POPUP_SCORE.Localize(), Style = TextStyles.Body } },
-            new SceneNode("Score", Place.Bottom(78, 8)) { score }));
+            new SceneNode("Score", Place.Top(78, -42)) { score },
+            new SceneNode("Next star", Place.Bottom(40, 10)) { nextStar }));
         var (againButton, nextButton) = (CreateButton("Again", LocalizationKeys.WIN_POPUP_REPLAY, ButtonColor.Blue, again, -140), CreateButton("Next", LocalizationKeys.WIN_POPUP_NEXT, ButtonColor.Green, next, 140));
         sheet.Add([againButton, nextButton]);
         sheet.Add(GameButton.EqualizeWords(againButton, nextButton));
@@ -43,18 +47,18 @@ public static class WinPanel
 
         animation.On(WinTimeline.CountScore, frame.OnFrameEnter);
         animation.On(WinTimeline.Applause, sounds.PlayApplause);
-        animation.On(WinTimeline.Applause, () => confetti.Play());
+        animation.On(WinTimeline.Applause, light.ThrowPaper);
         foreach (var timeline in new[] { popup.popupTimelineData.timelineDefault, popup.popupTimelineData.timelineSkip })
         {
             director.Bind(timeline.Tracks[0].Outputs[0].SourceObject, animation);
         }
 
-        return PopupScreen.Create(popup, new SceneNode("Confetti", Place.Centre(10, 10, 0, -120)) { confetti, new ParticleGraphic() }, panel);
+        return PopupScreen.Create(popup, light.Behind, panel);
     }
 
     private static void AddStars(SceneNode sheet, SignalReceiver animation, ReadOnlySpan<Action> sounds)
     {
-        ReadOnlySpan<(Vector2 Place, float Size)> spots = [(new(-165, 158), 156), (new(0, 184), 206), (new(165, 158), 156)];
+        ReadOnlySpan<(Vector2 Place, float Size)> spots = [(new(-165, 164), 156), (new(0, 190), 206), (new(165, 164), 156)];
         var forms = new List<SceneNode>();
         foreach (var (place, size) in spots)
         {
@@ -68,7 +72,7 @@ public static class WinPanel
         {
             var (place, size) = spots[i];
             var (sparks, count) = (StarSparks.Create(size), i + 1);
-            sheet.Add(new SceneNode(WinTimeline.NameOfStar(i), Place.Centre(size, size, place.X, place.Y)) { new CanvasGroup { Alpha = 0 }, new Image { Picture = Icons.Star }, sparks });
+            sheet.Add(new SceneNode(WinTimeline.NameOfStar(i), Place.Centre(size, size, place.X, place.Y)) { new CanvasGroup { Alpha = 0 }, new Image { Picture = Icons.Star }, sparks, WinLight.CreateGlint(size, i) });
             animation.On(WinTimeline.NameOfStar(i), () => stars.ShowStars(count));
             animation.On(WinTimeline.NameOfStar(i), () => sparks.GetComponent<ParticleSystem>()!.Play());
             animation.On(WinTimeline.NameOfStar(i), sounds[i]);
@@ -78,6 +82,6 @@ public static class WinPanel
     private static SceneNode CreateButton(string name, LocalizedKey text, Color color, Command command, float x)
     {
         // What grows is the holder: the button itself grows under the pointer.
-        return new(name, Place.Centre(258, 92, x, -226)) { GameButton.Create(text, color, command.Execute, Place.Centre(258, 92)) };
+        return new(name, Place.Centre(258, 92, x, -232)) { GameButton.Create(text, color, command.Execute, Place.Centre(258, 92)) };
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvelin.Localization;
 using Rackmoor.Highscores;
 
@@ -10,10 +11,16 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
     public required Label subtitleLabel;
     public required Label outerMessageText;
 
+    /// <summary>With fewer than three stars: the score that the next one takes.</summary>
+    public required Label nextStarLabel;
+
     /// <summary>Shows with a hard level.</summary>
     public required Image difficultyBackground;
+    public required WinLight light;
     public required TrackPlayer director;
     public required WinPopupTimelineData popupTimelineData;
+
+    private static readonly TextStyle Perfect = TextStyles.Heading(76, Color.Hex("#FFE65C"), Color.Hex("#8A3E06")) with { LowerColor = Color.Hex("#FF9F12"), OutlineWidth = 0.13f, Thickness = 0.08f };
 
     private bool hasSkippedAnimation;
     private bool hasStartedUpdateLabels;
@@ -40,6 +47,7 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
         });
         Play(skip: false);
         outerMessageText.Text = LocalizationService.GetLocalizedText(popupTimelineData.LocalizationKey);
+        ShowStars(popupTimelineData.lastLevelPlayedResult.Stars);
         SetSubtitleAndBackground();
         base.ShowPopup();
     }
@@ -68,6 +76,30 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
         popupTimelineData.Cache(skip);
         director.SetTimeline(popupTimelineData.Timeline, popupTimelineData);
         director.PlayFromBeginning();
+    }
+
+    /// <summary>A full win is golden; others say what is still missing.</summary>
+    private void ShowStars(int stars)
+    {
+        light.Show(stars);
+        var isFull = stars == WinLight.AllStars;
+        if (isFull)
+        {
+            outerMessageText.Style = Perfect;
+            Node.FindChild("Dimmer")!.GetComponent<Image>()!.Picture = Dimmer.Golden;
+        }
+
+        // The card around the score is as high as what it says.
+        var card = scoreLabel.Node.Parent!.Rect;
+        if (isFull || LevelVariables.Instance.currentLevel.Value is not { } level)
+        {
+            nextStarLabel.Node.IsActive = false;
+            return;
+        }
+
+        nextStarLabel.Text = LocalizationKeys.WIN_POPUP_NEXT_STAR.FormatLocalized(level.ScoreProgression[stars]);
+        card.SizeDelta += new Vector2(0, 30);
+        card.AnchoredPosition -= new Vector2(0, 4);
     }
 
     private void SetSubtitleAndBackground()

@@ -51,6 +51,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey WIN_POPUP_DIFFICULT_LEVEL = new("win_popup_difficult_level");
     public static readonly LocalizedKey WIN_POPUP_SCORE = new("win_popup_score");
     public static readonly LocalizedKey WIN_POPUP_SCORE_AMOUNT = new("win_popup_score_amount");
+    public static readonly LocalizedKey WIN_POPUP_NEXT_STAR = new("win_popup_next_star");
     public static readonly LocalizedKey WIN_POPUP_COINS_COLLECTED = new("win_popup_coins_collected");
     public static readonly LocalizedKey WIN_POPUP_NEXT = new("win_popup_next");
     public static readonly LocalizedKey WIN_POPUP_REPLAY = new("win_popup_replay");

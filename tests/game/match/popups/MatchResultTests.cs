@@ -53,6 +53,19 @@ public sealed class MatchResultTests : IDisposable
         Assert.False(PlayerDataService.Instance.IsPlayerDataDirty, "The best score is not saved.");
     }
 
+    [Theory]
+    [InlineData(0, "Next star at 2 000")]
+    [InlineData(2, "Next star at 4 000")]
+    [InlineData(3, null)]
+    public void WhoMissedAStarReadsWhatItTakes(int stars, string? hint)
+    {
+        LevelVariables.Instance.currentLevel.Value = new() { RulesetIndexer = new(), ScoreProgression = [2000, 3000, 4000] };
+        LevelService.Instance.LastLevelPlayedResult.Stars = stars;
+        StateIdentifier.WinState.Enter();
+        game.Pass(3);
+        Assert.Equal(hint, Popup.nextStarLabel.Node.IsActiveInScene ? Popup.nextStarLabel.Text : null);
+    }
+
     [Fact]
     public void EachStarLandsInItsForm()
     {
