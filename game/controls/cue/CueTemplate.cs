@@ -25,11 +25,12 @@ public static class CueTemplate
     {
         var size = CueData.SpriteSize;
         var sprite = new SpriteRenderer { SortingOrder = TableOrder.Cue + 1 };
-        var boost = new SceneNode("Boost") { new SpriteRenderer { Picture = new CueGlow(size.Y), Size = size, SortingOrder = TableOrder.Cue } };
+        var boost = new SceneNode("Boost") { new SpriteRenderer { Picture = new CueGlow(size.Y), Size = size, SortingOrder = TableOrder.Cue }, new CueFade() };
         var visuals = new SceneNode("Stick", PlaceTip(Gap))
         {
             sprite,
-            new SceneNode("Shadow") { new CueShadowCaster { caster = sprite }, new SpriteRenderer { Picture = new CueShadow(size.Y), Size = size, SortingOrder = TableOrder.Cue } },
+            new CueFade(),
+            new SceneNode("Shadow") { new CueShadowCaster { caster = sprite }, new SpriteRenderer { Picture = new CueShadow(size.Y), Size = size, SortingOrder = TableOrder.Cue }, new CueFade() },
             boost,
         };
         visuals.IsActive = boost.IsActive = false;
