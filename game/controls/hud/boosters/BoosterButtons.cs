@@ -6,6 +6,8 @@ public static class BoosterButtons
     public const string WithPowerBar = "With the power bar";
     public const string WithAimWheel = "With the aim wheel";
 
+    private const string AtWork = "At work";
+
     private const float Size = 100;
     private const float Step = 136;
 
@@ -26,12 +28,14 @@ public static class BoosterButtons
         undo.Add(new RedoTurnButton(boosters.undo)
         {
             arrow = undo.FindChild("Icon")!.Rect,
+            atWorkSign = undo.FindChild(AtWork)!,
             explanation = StateIdentifier.UndoPurchasePopupState,
         });
         var reposition = CreateButton(Icons.MoveBall, Booster.repositionDefinition, 1);
         reposition.Add(new UIMark(UITag.RepositionButton));
         reposition.Add(new RepositionCueBallButton(boosters.reposition)
         {
+            atWorkSign = reposition.FindChild(AtWork)!,
             conditionalCommand = boosters.givenReposition,
             explanation = StateIdentifier.RepositionPurchasePopupState,
         });
@@ -39,6 +43,7 @@ public static class BoosterButtons
         aim.Add(new UIMark(UITag.AimBoostButton));
         aim.Add(new AimBoostButton(boosters.aimBoost)
         {
+            atWorkSign = aim.FindChild(AtWork)!,
             conditionalCommand = boosters.givenAimBoost,
             explanation = StateIdentifier.AimBoostPurchasePopupState,
         });
@@ -67,6 +72,7 @@ public static class BoosterButtons
         var button = IconButton.Create(icon, ButtonColor.Purple, place: Place.Centre(Size, Size, 0, (1 - row) * Step));
         button.Add(new ButtonWiggleAnimation { scaleValue = LargestScale });
         button.Add(new LockWhileBuying());
+        button.Add(CreateAtWorkSign());
         button.Add(badge);
         button.Add(cost);
         button.Add(new BuyConsumableIngameController(consumable)
@@ -78,6 +84,17 @@ public static class BoosterButtons
         });
         return button;
     }
+
+    /// <summary>A golden rim, and a tick.</summary>
+    private static SceneNode CreateAtWorkSign() => new(AtWork, Place.Fill())
+    {
+        new SceneNode("Rim", Place.Fill()) { new Image { Picture = new ActiveRim(), IsHitTarget = false } },
+        new SceneNode("Tick", Place.At(0, 1, 40, 40, -6, 6))
+        {
+            new Image { Picture = new BadgeDot(ButtonColor.Green), IsHitTarget = false },
+            new SceneNode("Sign", Place.Centre(28, 28)) { new Image { Picture = Glyphs.Tick, IsHitTarget = false } },
+        },
+    };
 
     private static Label CreateLabel() => new() { Style = TextStyles.Counter with { Size = 22 }, MinSize = 14 };
 

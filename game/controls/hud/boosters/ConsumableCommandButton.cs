@@ -9,6 +9,9 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
     /// <summary>A click with the right button opens it.</summary>
     public required StateIdentifier explanation;
 
+    /// <summary>Shows while the booster is at work.</summary>
+    public required SceneNode atWorkSign;
+
     /// <summary>Gives the booster again when the turn is taken back, unless it was bought for that turn.</summary>
     public ConditionalCommand? conditionalCommand;
 
@@ -24,6 +27,9 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
 
     /// <summary>It has its use in the turn that begins.</summary>
     protected virtual bool IsUseful => Service.CurrentMatchState == MatchState.Ongoing;
+
+    /// <summary>It was used, and the shot that it is for is still to come.</summary>
+    protected virtual bool IsAtWork => false;
 
     /// <summary>Off while nobody would see the button wiggle.</summary>
     protected virtual bool IsInSight => true;
@@ -64,6 +70,7 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
         consumable.Ended += OnEnded;
         AtEnd(() => consumable.Ended -= OnEnded);
         Button.Interactable = Booster.canUseConsumables.Value && IsUseful;
+        ShowWhetherAtWork();
     }
 
     protected override void OnDisable()
@@ -78,6 +85,13 @@ public abstract class ConsumableCommandButton(ConsumableProductCommand consumabl
         {
             ButtonWiggleAnimation.Animate();
         }
+    }
+
+    /// <summary>It can't be pressed then, but must not look as if it were of no use.</summary>
+    protected void ShowWhetherAtWork()
+    {
+        atWorkSign.IsActive = IsAtWork;
+        GetComponent<ButtonLook>()!.LooksUsable = IsAtWork;
     }
 
     private void SwitchOff()

@@ -3,8 +3,10 @@ using System.Numerics;
 namespace Rackmoor;
 
 /// <summary>A table from a content file. Its cushions were cut when the file was loaded, once for all copies of the table.</summary>
-public sealed class EditorTableProperties(TableModel model) : TableProperties
+public sealed class EditorTableProperties(TableModel model, TableShape shape) : TableProperties
 {
+    public TableShape Shape => shape;
+
     public TableModel Model => model;
 
     public CushionLinesContainer Container => model.CushionLines;

@@ -52,7 +52,7 @@ public sealed class TableTemplate : Blueprint
         var shape = picture.Shape;
         var table = new SceneNode(name)
         {
-            new EditorTableProperties(model),
+            new EditorTableProperties(model, shape),
             new TableThemeSetter { theme = CreateTheme(picture.Colors) },
             new SceneNode("Table picture", new() { LocalPosition = new(shape.Bounds.Centre, 0) })
             {

@@ -45,6 +45,30 @@ public sealed class BallInHandTests : IDisposable
         Assert.False(BoosterVariables.Instance.isMoveCueBallActive.Value);
     }
 
+    [Fact]
+    public void TheCueIsAwayUntilTheBallIsPutDownOrThePlayerAims()
+    {
+        Boosters.Instance.reposition.Execute();
+        table.Game.Pass(0.5);
+        Assert.Equal((0, true), Look());
+
+        table.Cue.SetRotation(30, 0);
+        table.Game.Pass(0.5);
+        Assert.Equal((1, false), Look());
+
+        var ball = Player.PixelOf(CueBall);
+        table.Press(ball);
+        table.MoveTo(ball + new Vector2(0, 60));
+        table.Game.Pass(0.5);
+        Assert.True(Look().IsTableLit);
+        table.Release(ball + new Vector2(0, 60));
+        table.Game.Pass(0.5);
+        Assert.Equal((1, false), Look());
+
+        (float Cue, bool IsTableLit) Look() =>
+            (table.Cue.Node.GetComponentInChildren<SpriteRenderer>(includeInactive: true)!.Color.A, Application.Scenes.FindNode("Placing")!.GetComponent<CanvasGroup>()!.Alpha == 1);
+    }
+
     /// <summary>The signs reach far around the cue ball, and over balls beside it.</summary>
     [Fact]
     public void WhatLiesUnderTheSignsIsAimedAt()

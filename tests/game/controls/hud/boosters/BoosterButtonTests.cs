@@ -115,8 +115,10 @@ public sealed class BoosterButtonTests : IDisposable
         {
             Miss();
             Assert.Equal((0, false), (Cue.currentAimBoost.Value, Booster.isMoveCueBallActive.Value));
+            Assert.Equal((false, false), (Get<AimBoostButton>().atWorkSign.IsActive, Get<RepositionCueBallButton>().atWorkSign.IsActive));
             Redo();
             Assert.Equal((true, true), (Cue.currentAimBoost.Value > 0, Booster.isMoveCueBallActive.Value));
+            Assert.Equal((true, true), (Get<AimBoostButton>().atWorkSign.IsActive, Get<RepositionCueBallButton>().atWorkSign.IsActive));
         }
 
         Redo();
