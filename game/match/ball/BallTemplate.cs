@@ -37,7 +37,9 @@ internal static class BallTemplate
         var turning = new SceneNode("Body", new() { LocalRotation = TurnOf(number) }) { body };
         var shadow = new SceneNode("Shadow") { new SpriteRenderer { Picture = new BallShadow(2 * Radius), Size = new(2 * Radius), SortingOrder = TableOrder.Shadows } };
         var mark = new SceneNode("Mark") { new SpriteRenderer { Picture = new BallMark(), Color = Color.White.WithAlpha(0), Size = new(2 * Radius), SortingOrder = TableOrder.Marks } };
-        var visuals = new SceneNode("Visuals") { shadow, turning, mark };
+        var halo = new SceneNode("Halo") { new SpriteRenderer { Picture = new BallHalo(), Color = Color.White.WithAlpha(0), Size = new(4.4f * Radius), SortingOrder = TableOrder.Shadows } };
+        var glint = new SceneNode("Glint", new() { LocalPosition = new(0.72f * Radius, 0.72f * Radius, 0), LocalScale = new(0) }) { new SpriteRenderer { Picture = new Spark(), Size = new(2.4f * Radius), SortingOrder = TableOrder.Marks } };
+        var visuals = new SceneNode("Visuals") { halo, shadow, turning, mark, glint };
         var ball = new SceneNode($"Ball {number}", new() { LocalPosition = new(place, 0) })
         {
             new Ball
@@ -59,21 +61,39 @@ internal static class BallTemplate
                 shadowTransform = shadow.Transform,
                 shineTransform = mark.Transform,
             },
-            CreateAnimator(),
+            CreateAnimator(number),
             visuals,
         };
         ball.Layer = TableLayers.Balls;
         return ball;
     }
 
-    private static Animator CreateAnimator()
+    private static Animator CreateAnimator(int number)
     {
+        // They glint one after another.
+        var glint = 0.1f + (number * 0.62f % 1) * 1.8f;
         const string Mark = "Visuals/Mark";
+        const string Halo = "Visuals/Halo";
+        const string Glint = "Visuals/Glint";
         return new()
         {
-            { "Idle", new("Idle") { { Mark, Alpha, AnimationCurve.Constant(0) } } },
-            { "Highlight", new("Highlight", loops: true) { { Mark, Alpha, AnimationCurve.Smooth((0, 0.7f), (0.5f, 1), (1, 0.7f)) } } },
-            { "HighlightFadeOut", new("HighlightFadeOut") { { Mark, Alpha, AnimationCurve.Linear(0, 0.8f, 0.25f, 0) } } },
+            { "Idle", new("Idle") { { Mark, Alpha, AnimationCurve.Constant(0) }, { Halo, Alpha, AnimationCurve.Constant(0) }, { Glint, Animated.Scale, AnimationCurve.Constant(0) } } },
+            {
+                "Highlight", new("Highlight", loops: true)
+                {
+                    { Mark, Alpha, AnimationCurve.Constant(1) },
+                    { Halo, Alpha, AnimationCurve.Smooth((0, 0.5f), (0.6f, 1), (1.2f, 0.5f), (1.8f, 1), (2.4f, 0.5f)) },
+                    { Glint, Animated.Scale, AnimationCurve.Smooth((0, 0), (glint, 0), (glint + 0.18f, 1), (glint + 0.45f, 0), (2.4f, 0)) },
+                }
+            },
+            {
+                "HighlightFadeOut", new("HighlightFadeOut")
+                {
+                    { Mark, Alpha, AnimationCurve.Linear(0, 1, 0.25f, 0) },
+                    { Halo, Alpha, AnimationCurve.Linear(0, 0.7f, 0.25f, 0) },
+                    { Glint, Animated.Scale, AnimationCurve.Constant(0) },
+                }
+            },
             new Transition("Idle", "Highlight") { When = "Highlight" },
             new Transition("HighlightFadeOut", "Highlight") { When = "Highlight" },
             new Transition("Highlight", "HighlightFadeOut") { When = "HighlightFadeOut" },
