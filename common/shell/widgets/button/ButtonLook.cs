@@ -27,6 +27,9 @@ public sealed class ButtonLook(Color color, bool isRound = false) : SceneCompone
         }
     }
 
+    /// <summary>The colour of the letters on a light button. Others have white ones with an outline.</summary>
+    public Color? Letters { get; set; }
+
     /// <summary>What lies on the face.</summary>
     public SceneNode? Top { get; init; }
 
@@ -70,7 +73,8 @@ public sealed class ButtonLook(Color color, bool isRound = false) : SceneCompone
     {
         if (top.GetComponent<Label>() is { } label)
         {
-            label.Style = TextStyles.OnButton(ButtonFace.GetTone(Color, state == ControlState.Disabled ? state : ControlState.Normal), label.Style.Size);
+            var style = TextStyles.OnButton(ButtonFace.GetTone(Color, state == ControlState.Disabled ? state : ControlState.Normal), label.Style.Size);
+            label.Style = Letters is { } letters ? style with { Color = letters, Outline = null, Thickness = 0 } : style;
         }
     }
 }
