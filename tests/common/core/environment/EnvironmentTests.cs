@@ -23,6 +23,6 @@ public sealed class EnvironmentTests : IDisposable
 
         Assert.Equal([BuildEnvironment.Staging], told);
         var context = router.Settings.CreateContext();
-        Assert.Equal(("Staging", "https://content.example", "1"), (context.Name, context.DataStorageEndpoint, context.RuntimeProfile.generationVersion));
+        Assert.Equal(("Staging", "https://content.example", "2"), (context.Name, context.DataStorageEndpoint, context.RuntimeProfile.generationVersion));
     }
 }
