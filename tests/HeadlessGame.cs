@@ -20,6 +20,7 @@ public sealed class HeadlessGame : IDisposable
     private readonly string content;
     private readonly TimeZoneInfo zone;
     private readonly DesktopNotes notes;
+    private readonly Func<Uri, Task<bool>> openAddress;
     private string home = "";
     private Application application;
 
@@ -29,9 +30,10 @@ public sealed class HeadlessGame : IDisposable
     /// <param name="content">A folder with other files than those that ship.</param>
     /// <param name="zone">Where the player's computer stands.</param>
     /// <param name="notes">Takes the notes that a desktop would show.</param>
-    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null, bool isDevelopmentBuild = true, string? content = null, TimeZoneInfo? zone = null, DesktopNotes? notes = null)
+    /// <param name="openAddress">Takes the addresses of pages and mails. Without it no program opens them.</param>
+    public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null, bool isDevelopmentBuild = true, string? content = null, TimeZoneInfo? zone = null, DesktopNotes? notes = null, Func<Uri, Task<bool>>? openAddress = null)
     {
-        (this.zone, this.notes) = (zone ?? TimeZoneInfo.Utc, notes ?? new());
+        (this.zone, this.notes, this.openAddress) = (zone ?? TimeZoneInfo.Utc, notes ?? new(), openAddress ?? (static _ => Task.FromResult(false)));
         (this.display, this.sound, this.isDevelopmentBuild) = (display, sound, isDevelopmentBuild);
         this.content = content ?? Path.Combine(AppContext.BaseDirectory, "content");
         application = Begin();
@@ -109,6 +111,7 @@ public sealed class HeadlessGame : IDisposable
             Display = display,
             Sound = sound,
             Notes = notes,
+            OpenAddress = openAddress,
             WaitsForWork = true,
             TimeZone = zone,
             IsDevelopmentBuild = isDevelopmentBuild,

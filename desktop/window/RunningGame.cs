@@ -37,7 +37,7 @@ internal sealed class RunningGame : IDisposable
             Sound = sound,
             Clipboard = new SystemClipboard(),
             Notes = notes ?? new DesktopNotes(),
-            OpenAddress = address => Sdl.OpenAddress(address.AbsoluteUri) == 0,
+            OpenAddress = AddressOpener.Open,
             Language = SystemLanguage.Find(),
             StartTime = TimeProvider.System.GetUtcNow(),
             TimeZone = TimeZoneInfo.Local,

@@ -54,11 +54,6 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_SetClipboardText", StringMarshalling = StringMarshalling.Utf8)]
     public static partial int WriteClipboard(string text);
 
-    /// <summary>Hands an address to the player's browser or mail program.</summary>
-    /// <returns>0 when there is one.</returns>
-    [LibraryImport(Library, EntryPoint = "SDL_OpenURL", StringMarshalling = StringMarshalling.Utf8)]
-    public static partial int OpenAddress(string address);
-
     /// <summary>Shown in the title bar and the list of running programs.</summary>
     /// <param name="window">The window.</param>
     /// <param name="pixels">Red, green, blue and alpha, which is not multiplied in.</param>

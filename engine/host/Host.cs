@@ -29,10 +29,10 @@ public sealed class Host
     public DesktopNotes Notes { get; init; } = new();
 
     /// <summary>
-    /// Hands an address to the browser or mail program, and tells whether there is one. The system may also start programs
-    /// by it: whoever calls this has checked the address.
+    /// Hands an address to the browser or mail program, and tells whether it was opened, which may take seconds. The system may
+    /// also start programs by it: whoever calls this has checked the address.
     /// </summary>
-    public Func<Uri, bool> OpenAddress { get; init; } = static _ => false;
+    public Func<Uri, Task<bool>> OpenAddress { get; init; } = static _ => Task.FromResult(false);
 
     /// <summary>The system's language tag.</summary>
     public string Language { get; init; } = "en";

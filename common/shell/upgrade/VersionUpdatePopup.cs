@@ -40,7 +40,7 @@ public sealed class VersionUpdatePopup : Popup
         upgrade.didDismissUpgradePopup.Value = true;
     }
 
-    public void OnUpdateButtonPressed() => UrlOpener.Open(UpgradeType == AppUpgrade.Type.Emergency ? EmergencyPage : storeLinks.Entity.Appstore);
+    public void OnUpdateButtonPressed() => UrlOpener.Open(UpgradeType == AppUpgrade.Type.Emergency ? EmergencyPage : storeLinks.Entity.Appstore).ReportErrors();
 
     /// <summary>In an emergency no language is loaded yet.</summary>
     private string Say(LocalizedKey key, string plainly) => UpgradeType == AppUpgrade.Type.Emergency ? plainly : key.Localize();

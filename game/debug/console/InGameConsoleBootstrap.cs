@@ -23,7 +23,7 @@ public sealed class InGameConsoleBootstrap : BootstrapServiceBase<InGameConsoleB
     {
         var log = Instance.Console.Log;
         Application.Host.Clipboard.Text = log;
-        UrlOpener.Open(LogMail.Write(Instance.forwardEmail, Instance.DescribeBuild(), log.Split('\n')));
+        UrlOpener.Open(LogMail.Write(Instance.forwardEmail, Instance.DescribeBuild(), log.Split('\n')), log).ReportErrors();
         Application.Log.Message("The whole log is in the clipboard.");
     }
 

@@ -1,3 +1,5 @@
+using Rackmoor;
+
 namespace Korvelin.PromoSystem;
 
 public enum ActionResult
@@ -48,7 +50,19 @@ public class ActionDelegate
         _ => methodName,
     };
 
-    private static ActionResult OpenURL(ActionParameters parameters) => UrlOpener.Open(parameters.ActionConfigParameter) ? ActionResult.Success : ActionResult.Fail;
+    private static ActionResult OpenURL(ActionParameters parameters)
+    {
+        var opening = UrlOpener.Open(parameters.ActionConfigParameter);
+        if (opening.IsCompletedSuccessfully)
+        {
+            return opening.Result ? ActionResult.Success : ActionResult.Fail;
+        }
+
+        Tell().ReportErrors(parameters.Offer);
+        return ActionResult.Delayed;
+
+        async Task Tell() => ActionManager.NotifySuccess("OpenURL", parameters.ActionConfigParameter, await opening);
+    }
 
     /// <summary>The action's configuration closes the display.</summary>
     private static ActionResult Dismiss(ActionParameters parameters) => ActionResult.Success;

@@ -60,6 +60,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey SAVE_UNREADABLE = new("save_unreadable");
     public static readonly LocalizedKey SAVE_NOT_WRITTEN = new("save_not_written");
     public static readonly LocalizedKey SAVE_OUT_OF_REACH = new("save_out_of_reach");
+    public static readonly LocalizedKey ADDRESS_COPIED = new("address_copied");
     public static readonly LocalizedKey CREDITS_TITLE = new("credits_title");
     public static readonly LocalizedKey CREDITS_TEAM = new("credits_team");
     public static readonly LocalizedKey CREDITS_THANKS = new("credits_thanks");

@@ -1,0 +1,49 @@
+namespace Tests.Desktop;
+
+[Collection(GameTests.Name)]
+public sealed class AddressOpenerTests(GameThread thread)
+{
+    [Fact]
+    public void AnAddressIsOpenedOnlyIfAProgramTakesIt()
+    {
+        if (!OperatingSystem.IsLinux())
+        {
+            return;
+        }
+
+        var (folder, path) = (Directory.CreateTempSubdirectory("opener-").FullName, Environment.GetEnvironmentVariable("PATH"));
+        var (opener, seen) = (Path.Combine(folder, "xdg-open"), Path.Combine(folder, "seen"));
+        Environment.SetEnvironmentVariable("PATH", folder);
+        try
+        {
+            thread.Run(game =>
+            {
+                Assert.False(Open());
+                foreach (var (end, isOpened) in new[] { ("exit 3", false), ("exit 0", true), ("exec /bin/sleep 4", true) })
+                {
+                    File.WriteAllText(opener, $"#!/bin/sh\necho \"$# $1\" > {seen}\n{end}\n");
+                    File.SetUnixFileMode(opener, UnixFileMode.UserRead | UnixFileMode.UserExecute | UnixFileMode.UserWrite);
+                    Assert.Equal(isOpened, Open());
+                    Assert.Equal("1 mailto:?subject=a%20b&body=$(c)\n", File.ReadAllText(seen));
+                }
+
+                bool Open()
+                {
+                    var opening = AddressOpener.Open(new("mailto:?subject=a b&body=$(c)"));
+                    for (var end = Environment.TickCount64 + 10000; !opening.IsCompleted;)
+                    {
+                        Assert.True(Environment.TickCount64 < end);
+                        game.Step();
+                    }
+
+                    return opening.Result;
+                }
+            });
+        }
+        finally
+        {
+            Environment.SetEnvironmentVariable("PATH", path);
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+}
