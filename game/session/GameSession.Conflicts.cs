@@ -48,6 +48,7 @@ public partial class GameSession
         HasConflict.Value = true;
         yield return new WaitUntil(() => IsMapAtRest || !StateIdentifier.SagaMapState.IsOpen());
         StateIdentifier.InfoPopupState.Exit();
+        StateIdentifier.FacebookUpgradeState.Exit();
         var popup = default(SyncPopup);
         yield return Popup.OpenEnumerator<SyncPopup>(StateIdentifier.SyncPopupState, shown => popup = shown);
         if (popup is null)

@@ -161,9 +161,9 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
                 CreateHoldrySession(loginType, token);
                 break;
             case AccountLinkingResult.Forbidden:
+                // Else the next start would try it again.
+                SignIn.Logout();
                 StateIdentifier.AccountAlreadyAssociatedState.Enter();
-                break;
-            case AccountLinkingResult.InvalidToken:
                 break;
             default:
                 OnLinkFailedEvent?.Invoke();

@@ -3,6 +3,7 @@ using Korvelin.Framework.Pooling;
 using Korvelin.Rackmoor.AppleSignIn;
 using Korvelin.Rackmoor.Connectivity;
 using Korvelin.Rackmoor.PurchaseComplete;
+using Korvelin.Rackmoor.RatePopup;
 using Korvelin.Rackmoor.Shop;
 using Korvelin.Rackmoor.Social;
 using Korvelin.Rackmoor.TimeManagement;
@@ -70,6 +71,8 @@ public sealed class BuiltInAssets
             new LeaguesService(),
             new AppleSignInService(),
             new FacebookFriendsService(),
+            new RackmoorRatePopupService(),
+            new Invitations(),
             new GameplayService(),
             new CuesService(),
             new RentalCuesService(),

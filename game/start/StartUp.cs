@@ -1,4 +1,5 @@
 using Korvelin.Rackmoor.Promos;
+using Korvelin.Rackmoor.RatePopup;
 using Korvelin.Rackmoor.Social;
 
 namespace Rackmoor;
@@ -98,7 +99,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         startToContentUpdate = Connect(loading, contentUpdateCheck.installScene, update);
         matchToContentUpdate = Connect(gameplay, contentUpdateCheck.installScene, update);
         mapToContentUpdate = Connect(map, contentUpdateCheck.installScene, update);
-        backToMap = Connect(gameplay, map, new LoadFriendsOperation());
+        backToMap = Connect(gameplay, map, new LoadFriendsOperation(), new TryShowRatePopupOperation());
     }
 
     /// <summary>Loads what every screen needs, without going to one.</summary>

@@ -17,6 +17,8 @@ public static class StateScreens
         PickNameInputPopupState.PopupBlueprint = new(PickNameInputPopup.Compose);
         PlayerProfileState.PopupBlueprint = new(PlayerProfilePopup.Compose);
         StateIdentifier.PlayerComparisonPopup.PopupBlueprint = new(Korvelin.Rackmoor.UI.PlayerComparison.PlayerComparisonPopup.Compose);
+        FacebookUpgradeState.PopupBlueprint = new(FacebookUpgradePopup.Compose);
+        RatePopupState.PopupBlueprint = new(Korvelin.Rackmoor.RatePopup.RatePopup.Compose);
         SyncPopupState.PopupBlueprint = new(() => SyncPopup.Compose(LoadingPicture.Cover));
         SyncConfirmationPopupState.PopupBlueprint = new(SyncConfirmationPopup.Compose);
         AccountAlreadyAssociatedState.PopupBlueprint = new(AccountAlreadyAssociatedPopup.Compose);

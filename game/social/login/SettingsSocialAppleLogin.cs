@@ -12,9 +12,13 @@ public sealed class SettingsSocialAppleLogin : SceneComponent
     {
         var row = Card.Create(CardFace.White, Place.Fill(),
             new SceneNode("Text", Place.Fill(20, 0, 170)) { new Label { Style = TextStyles.Body with { Size = 22 }, Align = TextAlign.Left, MinSize = 14 }, new GTX_LocalizedKey(LocalizationKeys.SIGN_IN_WITH_APPLE) },
-            AppleSignInLoginButton.Create(Place.At(1, 0.5f, 144, 54, -14)));
+            CreateButton(Place.At(1, 0.5f, 144, 54, -14)));
         return new("Login", place) { new SettingsSocialAppleLogin { appleSignInRow = row }, row };
     }
+
+    /// <summary>As long as his first login brings coins, the player reads of them first.</summary>
+    private static SceneNode CreateButton(RectTransform place) =>
+        AppleSignInService.IsAvailable && !AppleSignInService.Instance.IsLoggedIn && AwardFBRewardCommand.IsDue ? FacebookConnectButton.Create(place) : AppleSignInLoginButton.Create(place);
 
     protected override void OnWake() =>
         appleSignInRow.IsActive = AppleSignInService.IsAvailable && !MatchVariables.Instance.isMatchRunning.Value;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Korvelin.Localization;
 using Korvelin.Rackmoor.Map.Friends;
+using Korvelin.Rackmoor.Menus;
 using SkiaSharp;
 
 namespace Rackmoor;
@@ -58,6 +59,7 @@ public static class SagaMapScene
         [
             new("Camera") { camera, map.cameraShake, new CameraScaler { targetResolution = View } },
             new("Reports") { new MainMenuInteractionImplementation() },
+            new("Invitations") { new SuggestFacebookLogin() },
             new("Map", Place.Centre(0, 0))
             {
                 new Canvas { Mode = CanvasMode.World },

@@ -47,6 +47,18 @@ public sealed class FriendsTests : IDisposable
         game.StepUntil(() => Friends.HasFriends);
     }
 
+    [Fact]
+    public void TheFirstLoginPaysAndNoOther()
+    {
+        Open();
+        var coins = TestWallet.GetAmount(ProductIds.Coins);
+        Login("fox");
+        Assert.Equal(coins + 500, TestWallet.GetAmount(ProductIds.Coins));
+        AppleSignInService.Instance.Logout();
+        Login("fox");
+        Assert.Equal(coins + 500, TestWallet.GetAmount(ProductIds.Coins));
+    }
+
     [Theory]
     [InlineData(null)]
     [InlineData("503")]
@@ -106,15 +118,35 @@ public sealed class FriendsTests : IDisposable
         game.Pass(1);
     }
 
-    /// <summary>As a tester does it, in the settings.</summary>
+    /// <summary>As a tester does it, in the settings. The first time he reads there of the coins that it brings.</summary>
     private void Login(string tester)
     {
-        StateIdentifier.SettingsState.Enter();
+        var isFirst = AwardFBRewardCommand.IsDue;
+        Open(StateIdentifier.SettingsState);
+        Click(StateIdentifier.SettingsState.StateSceneNode!.GetComponentInChildren<SettingsSocialAppleLogin>()!.Node.GetComponentInChildren<Button>()!);
+        if (isFirst)
+        {
+            game.StepUntil(() => Popup.IsOpen(StateIdentifier.FacebookUpgradeState));
+            game.Pass(0.5);
+            Click(Find(StateIdentifier.FacebookUpgradeState.StateSceneNode!, "menu_fb_upgrade_button"));
+        }
+
+        Click(Find(Application.Scenes.FindAll<OuterDialog>().Single().Node, tester));
+        game.StepUntil(() => StartUp.Instance.sessionManager.LinkedWithHoldry && !StateIdentifier.SettingsState.IsOpen() && !StateIdentifier.FacebookUpgradeState.IsOpen());
+    }
+
+    private static Button Find(SceneNode screen, string name) => screen.GetComponentsInChildren<Button>().Find(button => button.Node.name == name)!;
+
+    private void Open(StateIdentifier state)
+    {
+        state.Enter();
         game.Pass(0.5);
-        Player.Click(StateIdentifier.SettingsState.StateSceneNode!.GetComponentInChildren<AppleSignInLoginButton>()!.Node);
+    }
+
+    private void Click(Button button)
+    {
+        Player.Click(button.Node);
         game.Pass(0.5);
-        Player.Click(Application.Scenes.FindAll<OuterDialog>().Single().Node.GetComponentsInChildren<Button>().Find(button => button.Node.name == tester)!.Node);
-        game.StepUntil(() => StartUp.Instance.sessionManager.LinkedWithHoldry && !StateIdentifier.SettingsState.IsOpen());
     }
 
     private void Open()

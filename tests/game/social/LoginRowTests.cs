@@ -22,6 +22,6 @@ public sealed class LoginRowTests : IDisposable
         MatchVariables.Instance.isMatchRunning.Value = isInMatch;
         StateIdentifier.SettingsState.Enter();
         game.Pass(0.5);
-        Assert.Equal(isThere, StateIdentifier.SettingsState.StateSceneNode!.GetComponentInChildren<AppleSignInLoginButton>() is not null);
+        Assert.Equal(isThere, StateIdentifier.SettingsState.StateSceneNode!.GetComponentInChildren<SettingsSocialAppleLogin>()!.appleSignInRow.IsActive);
     }
 }
