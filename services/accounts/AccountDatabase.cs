@@ -16,6 +16,9 @@ public sealed class AccountDatabase(ServeOptions options) : Database(Path.Combin
         CREATE TABLE IF NOT EXISTS copies (account INTEGER PRIMARY KEY, device TEXT NOT NULL, metadata TEXT NOT NULL, data TEXT NOT NULL, stamp INTEGER NOT NULL);
         CREATE TABLE IF NOT EXISTS messages (id INTEGER PRIMARY KEY, account INTEGER NOT NULL, item TEXT NOT NULL, delta INTEGER NOT NULL, written INTEGER NOT NULL, sent INTEGER);
         CREATE INDEX IF NOT EXISTS messages_of_account ON messages (account);
+        CREATE TABLE IF NOT EXISTS gdpr_tokens (hash BLOB PRIMARY KEY, account INTEGER NOT NULL) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS report_ids (account INTEGER NOT NULL, id TEXT NOT NULL, PRIMARY KEY (account, id)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS deletions (account INTEGER PRIMARY KEY, deadline INTEGER NOT NULL);
         CREATE TABLE IF NOT EXISTS batches (account INTEGER PRIMARY KEY, name TEXT NOT NULL, last_message INTEGER NOT NULL);
         """;
 }

@@ -10,7 +10,8 @@ namespace Rackmoor.Services.Accounts;
 public static class AccountsService
 {
     public static void AddAccounts(this IServiceCollection services) =>
-        services.AddSingleton<AccountDatabase>().AddSingleton<Reach>().AddSingleton<SessionEndpoint>().AddSingleton<LinkEndpoint>().AddSingleton<StoreEndpoint>();
+        services.AddSingleton<AccountDatabase>().AddSingleton<Reach>().AddSingleton<SessionEndpoint>().AddSingleton<LinkEndpoint>().AddSingleton<StoreEndpoint>().AddSingleton<ForgetEndpoint>()
+            .AddSingleton<Deletions>().AddHostedService(services => services.GetRequiredService<Deletions>());
 
     /// <exception cref="IOException">What it keeps is damaged.</exception>
     public static void MapAccounts(this IEndpointRouteBuilder routes)
@@ -19,6 +20,11 @@ public static class AccountsService
         var group = routes.MapGroup("/v1.0").AddEndpointFilter(RequestErrors.Answer);
         group.MapGet("/time", (TimeProvider clock) => JsonAnswer.Create(new { timestamp = clock.GetUtcNow().ToUnixTimeSeconds() }));
         group.MapPost("/session", (HttpRequest request, SessionEndpoint sessions) => sessions.Create(request));
+
+        var forget = routes.ServiceProvider.GetRequiredService<ForgetEndpoint>();
+        group.MapGet("/forget", (HttpRequest request) => forget.Get(request));
+        group.MapPost("/forget", (HttpRequest request) => forget.Post(request));
+        group.MapDelete("/forget", (HttpRequest request) => forget.Delete(request));
 
         var (links, store) = (routes.ServiceProvider.GetRequiredService<LinkEndpoint>(), routes.ServiceProvider.GetRequiredService<StoreEndpoint>());
         group.MapPut("/link", SignedIn(request => links.Link(request, isForced: false)));

@@ -1,5 +1,3 @@
-using System.IO.Compression;
-using System.Text;
 using System.Text.Json;
 using System.Text.Json.Serialization;
 using Microsoft.AspNetCore.Http;
@@ -24,27 +22,9 @@ internal static class FriendsEndpoint
             SELECT account, name, metadata FROM copies LEFT JOIN names USING (account)
             WHERE account <> {account} AND account IN (SELECT account FROM logins) ORDER BY stamp DESC LIMIT {Most}
             """, row => (Account: row.GetInt64(0), Name: row.IsDBNull(1) ? "" : row.GetString(1), Metadata: row.GetString(2)))
-        .Select(row => (row.Account, row.Name, Progress: ReadProgress(row.Metadata)))
+        .Select(row => (row.Account, row.Name, Progress: CopySummary.Find(row.Metadata, "public_progression")))
         .Where(row => row.Progress is not null)
         .Select(row => (ReadLevel(row.Progress!.Value), new Friend(row.Name, $"{row.Account}", row.Progress.Value)));
-
-    /// <summary>What his game says of him for others; null when it says nothing.</summary>
-    private static JsonElement? ReadProgress(string metadata)
-    {
-        using var packed = new GZipStream(new MemoryStream(Convert.FromBase64String(metadata)), CompressionMode.Decompress);
-        using var description = JsonDocument.Parse(packed);
-        try
-        {
-            return description.RootElement.GetProperty("summary").TryGetProperty("progression", out var record)
-                && record.TryGetProperty("public_progression", out var text) && text.ValueKind == JsonValueKind.String
-                    ? Input.ReadObject(Encoding.UTF8.GetBytes(text.GetString()!), "The progress")
-                    : null;
-        }
-        catch (Exception error) when (error is BadInputException or InvalidOperationException)
-        {
-            return null;
-        }
-    }
 
     private static int ReadLevel(JsonElement progress) =>
         progress.TryGetProperty("maximumUnlockedLevel", out var level) && level.ValueKind == JsonValueKind.Number && level.TryGetInt32(out var number) ? number : 0;

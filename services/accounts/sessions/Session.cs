@@ -15,14 +15,12 @@ internal sealed record Session(byte[] Hash, long Account, string Device, long Sh
     /// <returns>Null when the request comes with no token that is valid now.</returns>
     public static Session? Find(Records records, HttpRequest request, TimeProvider clock)
     {
-        const string scheme = "Bearer ";
-        var header = request.Headers.Authorization.ToString();
-        if (!header.StartsWith(scheme, StringComparison.OrdinalIgnoreCase))
+        if (Token.Find(request) is not { } token)
         {
             return null;
         }
 
-        var hash = Token.Hash(header[scheme.Length..]);
+        var hash = Token.Hash(token);
         var now = clock.GetUtcNow().ToUnixTimeSeconds();
         return records.Find(
             $"SELECT account, device, shown FROM sessions WHERE hash = {hash} AND expires > {now}",

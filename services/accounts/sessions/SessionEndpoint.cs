@@ -64,11 +64,17 @@ internal sealed class SessionEndpoint(AccountDatabase database, TimeProvider clo
     private IResult Answer(Records records, long account, string device, string loginToken, string? refreshToken = null)
     {
         var now = clock.GetUtcNow();
+        if (Deletion.IsOver(records, account, now))
+        {
+            // Told that there is no such account, the game would bring all that was deleted into a new one.
+            return Results.StatusCode(StatusCodes.Status403Forbidden);
+        }
+
         var expires = (now + Session.Life).ToUnixTimeSeconds();
         var token = Token.Create();
         records.Change($"DELETE FROM sessions WHERE expires <= {now.ToUnixTimeSeconds()}");
         records.Change($"INSERT INTO sessions (hash, account, device, expires, shown) VALUES ({Token.Hash(token)}, {account}, {device}, {expires}, 0)");
-        return JsonAnswer.Create(new SessionAnswer(token, loginToken, $"{account}", $"{account}", expires, refreshToken));
+        return JsonAnswer.Create(new SessionAnswer(token, loginToken, $"{account}", $"{account}", expires, Deletion.CreateToken(records, account, loginToken), refreshToken));
     }
 
     private static string CreateLoginToken(Records records, long account)
@@ -84,5 +90,6 @@ internal sealed class SessionEndpoint(AccountDatabase database, TimeProvider clo
         [property: JsonPropertyName("uid")] string UserId,
         [property: JsonPropertyName("display-name")] string DisplayName,
         [property: JsonPropertyName("session-token-expire")] long Expires,
+        [property: JsonPropertyName("gdpr-token")] string GdprToken,
         [property: JsonPropertyName("refresh-token")] string? RefreshToken);
 }

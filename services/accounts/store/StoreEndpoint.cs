@@ -40,6 +40,7 @@ internal sealed class StoreEndpoint(TimeProvider clock)
 
             var stamp = Math.Max(clock.GetUtcNow().ToUnixTimeMilliseconds(), held?.Stamp + 1 ?? 0);
             records.Change($"INSERT OR REPLACE INTO copies (account, device, metadata, data, stamp) VALUES ({session.Account}, {session.Device}, {package.Metadata}, {package.Data}, {stamp})");
+            ReportIds.Note(records, session.Account, package.Metadata);
             return Answer(records, session, new(session.Device, package.Metadata, stamp));
         };
     }

@@ -20,7 +20,7 @@ public abstract class Database : IDisposable
         try
         {
             connection.Open();
-            Ask($"PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; {schema}");
+            Ask($"PRAGMA journal_mode = WAL; PRAGMA synchronous = FULL; PRAGMA secure_delete = ON; {schema}");
         }
         catch (SqliteException error)
         {
@@ -40,6 +40,23 @@ public abstract class Database : IDisposable
             var result = work(new(connection, transaction));
             transaction.Commit();
             return result;
+        }
+        finally
+        {
+            turn.Release();
+        }
+    }
+
+    /// <summary>
+    /// Takes what was deleted out of the files as well. It waits for nobody: while another program reads them, a part may stay
+    /// until the next time.
+    /// </summary>
+    public async Task Shred()
+    {
+        await turn.WaitAsync().ConfigureAwait(false);
+        try
+        {
+            Ask("PRAGMA wal_checkpoint(TRUNCATE)");
         }
         finally
         {
