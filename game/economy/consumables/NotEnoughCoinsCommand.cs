@@ -1,17 +1,7 @@
-using Korvelin.Rackmoor.Shop;
-
 namespace Rackmoor;
 
-/// <summary>Leads the player whose coins don't reach to the shop.</summary>
+/// <summary>Helps the player whose coins don't reach.</summary>
 public sealed class NotEnoughCoinsCommand : Command
 {
-    public OpenShop openShop = new();
-
-    public override void Execute()
-    {
-        if (RKMShopSettings.Instance!.ShouldEnterShop)
-        {
-            openShop.Execute();
-        }
-    }
+    public override void Execute() => WalletVariables.Instance.LeadToCoins();
 }

@@ -54,10 +54,24 @@ public sealed class RKMShopSettings : SingletonDataAsset<RKMShopSettings>
         EnteringShop = false;
     }
 
+    protected override void OnWake()
+    {
+        base.OnWake();
+        WalletVariables.Instance.LeadToCoins = EnterUnlessOffered;
+    }
+
     private static string? FindCurrentShopItems()
     {
         var world = WorldLayoutService.Instance.WorldLayoutData;
         return world?.GetLevel(PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex) is { } level ? world.FindCity(level)?.ShopItems : null;
+    }
+
+    private void EnterUnlessOffered()
+    {
+        if (ShouldEnterShop)
+        {
+            new OpenShop().Execute();
+        }
     }
 
     private async Task LoadAndEnter()
