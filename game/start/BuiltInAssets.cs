@@ -2,6 +2,7 @@ using Korvelin.FetchableAssets;
 using Korvelin.Framework.Pooling;
 using Korvelin.Rackmoor.AppleSignIn;
 using Korvelin.Rackmoor.Connectivity;
+using Korvelin.Rackmoor.Promos;
 using Korvelin.Rackmoor.PurchaseComplete;
 using Korvelin.Rackmoor.RatePopup;
 using Korvelin.Rackmoor.Shop;
@@ -41,7 +42,7 @@ public sealed class BuiltInAssets
     public MatchHistory matchHistory = new();
     public RKMShopSettings shopSettings = new();
     public RKMPurchaseCompleteSettings purchaseCompleteSettings = new();
-    public FetchableBlueprints fetchableBlueprints = new() { Items = ShopCards.CreateTemplates() };
+    public FetchableBlueprints fetchableBlueprints = new() { Items = [.. ShopCards.CreateTemplates(), .. DealTemplates.Create()] };
 
     /// <param name="firstLevel">The game begins with a match of this level. Counts from 0.</param>
     public BuiltInAssets(int? firstLevel = null)

@@ -49,6 +49,14 @@ public partial class Popup
     /// <summary>False also while it fades out.</summary>
     public static bool IsOpen(StateIdentifier state) => GetInstance<Popup>(state) is { isOpen: true };
 
+    /// <summary>Shows a popup that somebody has made without a template of the state, which is open already.</summary>
+    public void ShowAs(StateIdentifier state)
+    {
+        Blueprint = new(() => Node) { StateIdentifier = state };
+        Bind();
+        ShowPopup();
+    }
+
     /// <summary>Ends when the popup's state is closed.</summary>
     public static IEnumerator CloseEnumerator(StateIdentifier state)
     {

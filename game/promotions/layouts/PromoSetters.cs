@@ -14,7 +14,7 @@ public static class PromoSetters
         [nameof(LocalizedTextComponent.SetBaseTag)] = For<LocalizedTextComponent, string>((text, value) => text.SetBaseTag(value)),
         [nameof(LocalizedTextComponent.SetFormattedString)] = For<LocalizedTextComponent, string>((text, value) => text.SetFormattedString(value)),
         [nameof(RKMProductTextComponent.SetProductId)] = For<RKMProductTextComponent, string>((text, value) => text.SetProductId(value)),
-        [nameof(RKMProductTextComponent.SetTransactionId)] = For<RKMProductTextComponent, string>((text, value) => text.SetTransactionId(value)),
+        [nameof(ITransactionDependent.SetTransactionId)] = For<ITransactionDependent, string>((text, value) => text.SetTransactionId(value)),
         [nameof(BaseCueUIFrame.SetCue)] = For<BaseCueUIFrame, string>((card, value) => card.SetCue(value)),
         [nameof(AssetComponent.SetAssetName)] = For<AssetComponent, string>((picture, value) => picture.SetAssetName(value)),
     }.ToFrozenDictionary();

@@ -16,7 +16,7 @@ public enum RKMProductInfoOperation
 }
 
 /// <summary>A text of a card that comes from the catalogue: a price, a name, an amount.</summary>
-public abstract class RKMProductTextComponent : ReloadableComponent
+public abstract class RKMProductTextComponent : ReloadableComponent, ITransactionDependent
 {
     /// <summary>Of which product; of a whole purchase, null.</summary>
     public string? productId;

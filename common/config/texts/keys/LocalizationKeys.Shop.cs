@@ -23,6 +23,8 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey PROMO_STARTER_PACK_NAME = new("promo_starter_pack_name");
     public static readonly LocalizedKey PROMO_STARTER_PACK_LABEL = new("promo_starter_pack_label");
     public static readonly LocalizedKey PROMO_STARTER_PACK_V4_LABEL = new("promo_starter_pack_v4_label");
+    public static readonly LocalizedKey PROMO_EXTRA_SHOTS_DESCRIPTION = new("promo_extra_shots_description");
+    public static readonly LocalizedKey PROMO_INFINITE_LIVES_DESCRIPTION = new("promo_infinite_lives_description");
     public static readonly LocalizedKey PROMO_FUN_PACK_NAME = new("promo_fun_pack_name");
     public static readonly LocalizedKey PROMO_BIG_PACK_NAME = new("promo_big_pack_name");
     public static readonly LocalizedKey PROMO_SUPER_PACK_NAME = new("promo_super_pack_name");
@@ -68,6 +70,8 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey PROMO_CITY_DEAL_NEW_YORK_NAME = new("promo_city_deal_new_york_name");
     public static readonly LocalizedKey PROMO_CITY_DEAL_PARIS_LABEL = new("promo_city_deal_paris_label");
     public static readonly LocalizedKey PROMO_CITY_DEAL_PARIS_NAME = new("promo_city_deal_paris_name");
+    public static readonly LocalizedKey PROMO_CITY_DEAL_ROME_LABEL = new("promo_city_deal_rome_label");
+    public static readonly LocalizedKey PROMO_CITY_DEAL_ROME_NAME = new("promo_city_deal_rome_name");
     public static readonly LocalizedKey PROMO_CITY_DEAL_RIO_LABEL = new("promo_city_deal_rio_label");
     public static readonly LocalizedKey PROMO_CITY_DEAL_RIO_NAME = new("promo_city_deal_rio_name");
     public static readonly LocalizedKey PROMO_CITY_DEAL_SINGAPORE_LABEL = new("promo_city_deal_singapore_label");

@@ -21,7 +21,7 @@ public sealed class Ribbon : SceneComponent
         return new SceneNode("Ribbon", place)
         {
             new Ribbon { title = label },
-            new Image { Picture = RibbonBand.Red, IsHitTarget = false },
+            new KVShinyImage { Picture = RibbonBand.Red, IsHitTarget = false },
             new RibbonWidth(label, place.SizeDelta.X),
             new SceneNode("Title", Place.Fill(30, 0, 30, 0)) { label },
         };

@@ -8,8 +8,7 @@ internal sealed class OfferCard
     private readonly SceneNode root = new("Card", new RectTransform());
     private readonly OfferCardGround ground = new();
     private readonly List<Label> labels = [];
-    private readonly List<SetNodeItemInformation> ofTransaction = [];
-    private readonly Dictionary<string, SetNodeItemInformation[]> sets = [];
+    private readonly PromoSets sets = new();
 
     public void Add(params SceneNode[] parts) => root.Add(parts);
 
@@ -29,20 +28,19 @@ internal sealed class OfferCard
     /// <summary>A text of the catalogue about what is sold.</summary>
     public SceneNode Text(ProductGlyphTextComponent text, TextStyle style, RectTransform place)
     {
-        ofTransaction.Add(new(nameof(RKMProductTextComponent.SetTransactionId), text));
         var label = new Label { Style = style, MinSize = 14 };
         if (style.LowerColor is null)
         {
             labels.Add(label);
         }
 
-        return new("Text", place) { label, text };
+        return sets.Text(text, label, place);
     }
 
     public SceneNode Price(bool isInCoins, RectTransform place)
     {
         var price = new ProductGlyphTextComponent { Operation = RKMProductInfoOperation.GetPrice };
-        ofTransaction.Add(new(nameof(RKMProductTextComponent.SetTransactionId), price));
+        Fill(PromoSets.Transaction, nameof(RKMProductTextComponent.SetTransactionId), price);
         var button = PriceButton.Create(price, new() { actionId = "buy" }, isInCoins, place);
         if (!isInCoins)
         {
@@ -53,15 +51,14 @@ internal sealed class OfferCard
     }
 
     /// <summary>Lets offers set a part of the card under this name.</summary>
-    public void Fill(string key, string method, object target) => sets[key] = [new(method, target)];
+    public void Fill(string key, string method, object target) => sets.Fill(key, method, target);
 
     public SceneNode Finish()
     {
         ground.labels = [.. labels];
-        sets["transaction"] = [.. ofTransaction];
         Fill("ground", nameof(AssetComponent.SetAssetName), ground);
         root.Add(new CanvasGroup());
-        root.Add(new PromoSetComponent { PromoSetDictionary = sets });
+        root.Add(sets.CreateComponent());
         var back = new SceneNode("Ground", Place.Fill()) { new Image(), ground };
         root.Add(back);
         back.SiblingIndex = 0;

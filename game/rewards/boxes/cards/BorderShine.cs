@@ -4,7 +4,8 @@ namespace Rackmoor;
 
 /// <summary>Two lights that run around the edge of a card, each opposite the other.</summary>
 /// <param name="size">The card's.</param>
-internal sealed class BorderShine(Vector2 size) : SceneComponent
+/// <param name="radius">Of its corners.</param>
+internal sealed class BorderShine(Vector2 size, float radius = CueCardFrame.Radius) : SceneComponent
 {
     private const float HorizontalDuration = 5;
     private const float VerticalDuration = 3;
@@ -21,8 +22,7 @@ internal sealed class BorderShine(Vector2 size) : SceneComponent
     /// <param name="time">Seconds since the light was at the left end of the upper edge.</param>
     internal Vector2 PlaceAt(double time)
     {
-        const float Radius = CueCardFrame.Radius;
-        var straight = size / 2 - new Vector2(Radius);
+        var straight = size / 2 - new Vector2(radius);
         var (left, isBack) = ((float)(time % HalfRound), time % (2 * HalfRound) >= HalfRound);
         var place = left < HorizontalDuration ? new(float.Lerp(-straight.X, straight.X, left / HorizontalDuration), size.Y / 2)
             : left < HorizontalDuration + CurveDuration ? Turn(straight, 1 - (left - HorizontalDuration) / CurveDuration)
@@ -30,10 +30,10 @@ internal sealed class BorderShine(Vector2 size) : SceneComponent
             : Turn(straight with { Y = -straight.Y }, (left - HalfRound) / CurveDuration);
         return isBack ? -place : place;
 
-        static Vector2 Turn(Vector2 centre, float quarters)
+        Vector2 Turn(Vector2 centre, float quarters)
         {
             var (sin, cos) = MathF.SinCos(quarters * MathF.PI / 2);
-            return centre + new Vector2(cos, sin) * Radius;
+            return centre + new Vector2(cos, sin) * radius;
         }
     }
 

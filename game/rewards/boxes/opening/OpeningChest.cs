@@ -35,5 +35,5 @@ public static class OpeningChest
             new SceneNode("Picture", Place.Centre(size, size, 0, -size * Rim)) { Show(picture) },
         };
 
-    private static Image Show(Picture picture) => new() { Picture = picture, IsHitTarget = false };
+    private static KVShinyImage Show(Picture picture) => new() { Picture = picture, IsHitTarget = false };
 }

@@ -31,6 +31,9 @@ internal static class ShopPictures
         ["pack_master"] = Pack(new(38, 39, 19.5f, 1.35f)),
         ["pack_grand"] = Pack(new(41, 43, 17.5f, 1.3f), (48, 68, 5), (84, 78, 6), (66, 46, 4)),
         ["buy_life_refill"] = new(400, 400, 100, PaintHearts),
+        ["winter_tree"] = new(480, 480, 100, PaintWinterTree),
+        ["chest_coins"] = new(384, 384, 100 - 2 * Margin, PaintChestCoins),
+        ["lying_coin"] = new(128, 128, 100 - 2 * Margin, canvas => CoinStamp.Lie(canvas, new(36, 40), 88)),
     };
 
     private static ShopPicture Small(Action<SKCanvas> paint) => new(320, 320, 100, paint);
@@ -134,6 +137,21 @@ internal static class ShopPictures
         {
             Hang(canvas, ReliefIcons.Heart, x, y, size, angle);
         }
+    }
+
+    private static void PaintWinterTree(SKCanvas canvas)
+    {
+        Ground(canvas, 46);
+        Put(canvas, WinterTree.Picture, 50, 48, 104);
+        Glints(canvas, (30, 24, 4), (72, 20, 5), (88, 48, 4), (9, 50, 5));
+    }
+
+    /// <summary>In the square in which a chest's parts lie.</summary>
+    private static void PaintChestCoins(SKCanvas canvas)
+    {
+        canvas.Translate(-Margin, -Margin);
+        canvas.ClipRect(new(12, 0, 88, 60));
+        CoinHeap.Paint(canvas, new(50, 51), 32, 27, 22, 6, 1.7f);
     }
 
     private static void Ground(SKCanvas canvas, float width)

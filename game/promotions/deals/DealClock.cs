@@ -1,0 +1,13 @@
+using Rackmoor;
+
+namespace Korvelin.Rackmoor.Promos;
+
+/// <summary>Shows how long a deal lasts.</summary>
+internal static class DealClock
+{
+    public static SceneNode Create(RectTransform place)
+    {
+        var clock = Counter.Create(Icons.AlarmClock, "2d 23h", place: place);
+        return clock;
+    }
+}
