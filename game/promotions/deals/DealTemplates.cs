@@ -6,5 +6,9 @@ public static class DealTemplates
     public static Blueprint[] Create() =>
     [
         new("StarterPack1", StarterPackLook.ComposeOne),
+        new("StarterPack2", StarterPackLook.ComposeTwo),
+        new("DealPopup", DealPopupLook.Compose),
+        new("DealBadge", DealBadgeLook.Compose),
+        new("DealBanner", DealBannerLook.Compose),
     ];
 }

@@ -5,17 +5,14 @@ public sealed class PromoSets
 {
     public const string Transaction = "transaction";
 
-    private readonly Dictionary<string, List<SetNodeItemInformation>> sets = [];
+    /// <summary>Belongs to the root of what is composed.</summary>
+    public PromoSetComponent Component { get; } = new();
 
     /// <summary>Lets offers set a part under this name. Several parts can share one.</summary>
     public void Fill(string key, string method, object target)
     {
-        if (!sets.TryGetValue(key, out var targets))
-        {
-            sets[key] = targets = [];
-        }
-
-        targets.Add(new(method, target));
+        var sets = Component.PromoSetDictionary;
+        sets[key] = [.. sets.GetValueOrDefault(key, []), new(method, target)];
     }
 
     /// <summary>A text of the catalogue about what is sold.</summary>
@@ -36,6 +33,4 @@ public sealed class PromoSets
         Fill(key, nameof(LocalizedTextComponent.SetBaseTag), text);
         return new("Words", place) { label, text };
     }
-
-    public PromoSetComponent CreateComponent() => new() { PromoSetDictionary = sets.ToDictionary(set => set.Key, set => set.Value.ToArray()) };
 }

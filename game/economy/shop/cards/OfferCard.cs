@@ -37,6 +37,14 @@ internal sealed class OfferCard
         return sets.Text(text, label, place);
     }
 
+    /// <summary>A text that the offer chooses by its key.</summary>
+    public SceneNode Words(string key, float size, RectTransform place)
+    {
+        var label = new Label { Style = Lettering(size), MinSize = 14 };
+        labels.Add(label);
+        return sets.Words(key, label, place);
+    }
+
     public SceneNode Price(bool isInCoins, RectTransform place)
     {
         var price = new ProductGlyphTextComponent { Operation = RKMProductInfoOperation.GetPrice };
@@ -58,7 +66,7 @@ internal sealed class OfferCard
         ground.labels = [.. labels];
         Fill("ground", nameof(AssetComponent.SetAssetName), ground);
         root.Add(new CanvasGroup());
-        root.Add(sets.CreateComponent());
+        root.Add(sets.Component);
         var back = new SceneNode("Ground", Place.Fill()) { new Image(), ground };
         root.Add(back);
         back.SiblingIndex = 0;

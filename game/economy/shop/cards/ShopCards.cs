@@ -1,3 +1,4 @@
+using Korvelin.Rackmoor.Promos;
 using Korvelin.Shop;
 using Rackmoor;
 using static Rackmoor.RKMProductInfoOperation;
@@ -18,6 +19,7 @@ public static class ShopCards
         Create("ShopRefillCard", card => ComposeLives(card, new() { productId = ProductIds.LifeRefill, Operation = GetAmount, OriginalString = "x{0}" }, isInCoins: true)),
         Create("ShopEndlessLivesCard", card => ComposeLives(card, new() { productId = ProductIds.InfiniteLives, Operation = GetDuration }, isInCoins: false)),
         Create("ShopCueCard", ComposeCue),
+        Create("DealCard", DealCardLook.Compose),
     ];
 
     /// <summary>Sums and amounts, in gold.</summary>

@@ -3,12 +3,18 @@ using Rackmoor;
 
 namespace Korvelin.Rackmoor.Promos;
 
-/// <summary>Lays out all that a purchase gives besides its coins, each thing on a card of its own.</summary>
-/// <param name="size">The most that a card takes; where there are many, they are narrower.</param>
-/// <param name="columns">So many lie side by side.</param>
-public sealed class DealGoods(Vector2 size, int columns) : ReloadableComponent, ITransactionDependent
+/// <summary>Lays out what a purchase gives, each thing on a card of its own.</summary>
+/// <param name="size">The most that a card takes; where there are many, they are smaller.</param>
+/// <param name="columns">At most so many lie side by side.</param>
+/// <param name="hasCoins">On: they have a row of their own, before all else. Off: they are shown elsewhere.</param>
+public sealed class DealGoods(Vector2 size, int columns, bool hasCoins) : ReloadableComponent, ITransactionDependent
 {
+    private const float Gap = 12;
+
     private string transactionId = "";
+
+    /// <summary>Of the cards.</summary>
+    public CardFace Face { get; init; } = CardFace.Blue;
 
     /// <summary>Hears on which card the player clicks.</summary>
     public event Action<SceneNode, string>? Clicked;
@@ -25,34 +31,40 @@ public sealed class DealGoods(Vector2 size, int columns) : ReloadableComponent, 
             card.Node.DestroyNow();
         }
 
-        var products = PromoManager.ProductInfoDelegate.GetTransactionProductIds(transactionId).Where(product => product != ProductIds.Coins).ToArray();
-        Cards = [.. products.Select(Create)];
-        LayOut();
+        var cards = new List<GoodsCard>();
+        var rows = FindRows();
+        var (room, height) = (Node.Rect.Rect.Size, Math.Min(size.Y, (Node.Rect.Rect.Height + Gap) / rows.Length - Gap));
+        for (var row = 0; row < rows.Length; row++)
+        {
+            var width = Math.Min(size.X, (room.X + Gap) / rows[row].Length - Gap);
+            for (var i = 0; i < rows[row].Length; i++)
+            {
+                var place = Place.Centre(width, height, (i - (rows[row].Length - 1) / 2f) * (width + Gap), ((rows.Length - 1) / 2f - row) * (height + Gap));
+                cards.Add(Create(rows[row][i], place));
+            }
+        }
+
+        Cards = cards;
         IsReady = true;
         return Task.FromResult(true);
     }
 
-    private GoodsCard Create(string product)
+    /// <summary>As even as possible: five things lie in rows of three and two.</summary>
+    private string[][] FindRows()
     {
-        var card = GoodsCard.Create(product, transactionId, size);
+        var all = PromoManager.ProductInfoDelegate.GetTransactionProductIds(transactionId);
+        var others = all.Where(product => product != ProductIds.Coins).ToArray();
+        var rows = others.Chunk(Math.Max(1, (others.Length + GetRows(others.Length) - 1) / GetRows(others.Length)));
+        return hasCoins && all.Contains(ProductIds.Coins) ? [[ProductIds.Coins], .. rows] : [.. rows];
+    }
+
+    private int GetRows(int count) => Math.Max(1, (count + columns - 1) / columns);
+
+    private GoodsCard Create(string product, RectTransform place)
+    {
+        var card = GoodsCard.Create(product, transactionId, Face, place);
         Node.Add(card);
         card.GetComponent<Button>()!.Clicked += () => Clicked?.Invoke(card, product);
         return card.GetComponent<GoodsCard>()!;
-    }
-
-    private void LayOut()
-    {
-        const float Gap = 12;
-        var rows = Cards.Chunk(columns).ToArray();
-        var width = Math.Min(size.X, (Node.Rect.Rect.Width + Gap) / Math.Min(columns, Math.Max(1, Cards.Count)) - Gap);
-        for (var row = 0; row < rows.Length; row++)
-        {
-            for (var i = 0; i < rows[row].Length; i++)
-            {
-                var place = rows[row][i].Node.Rect;
-                place.SizeDelta = new(width, size.Y);
-                place.AnchoredPosition = new((i - (rows[row].Length - 1) / 2f) * (width + Gap), ((rows.Length - 1) / 2f - row) * (size.Y + Gap));
-            }
-        }
     }
 }

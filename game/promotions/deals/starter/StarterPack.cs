@@ -30,25 +30,28 @@ internal sealed class StarterPack
     private readonly CanvasGroup priceGroup = new();
 
     /// <param name="sets">Collect what the offer fills.</param>
-    /// <param name="key">Names its purchase, and the action that buys it.</param>
+    /// <param name="number">Stands behind the names that it is filled and bought by, when there are two.</param>
     /// <param name="size">Of the panel.</param>
     /// <param name="frame">The panel's.</param>
     /// <param name="wall">The niche's colour.</param>
     /// <param name="colour">The chest's.</param>
-    public StarterPack(PromoSets sets, string key, Vector2 size, PanelFrame frame, Color wall, Chest colour)
+    /// <param name="face">Of the goods' cards.</param>
+    public StarterPack(PromoSets sets, string number, Vector2 size, PanelFrame frame, Color wall, Chest colour, CardFace face)
     {
-        var inside = size.X - 62;
-        Goods = new(new(158, 148), 6);
+        var (inside, key) = (size.X - 62, PromoSets.Transaction + number);
+        Goods = new(new(158, 148), 6, hasCoins: false) { Face = face };
         sets.Fill(key, nameof(ITransactionDependent.SetTransactionId), Goods);
         sparks = new() { Effect = Spark.Twinkle(new(inside * 0.42f, NicheHeight * 0.36f), 9), PlaysAtOnce = false };
         var chest = new PackChest(colour, ChestSize, new(0, Foot));
         var sum = sets.Text(new() { productId = ProductIds.Coins, Operation = GetAmount }, new Label { Style = ShopCards.Sum(70), MinSize = 30 }, Place.Centre(320, 90, 0, Foot + 32), key);
         var coins = LyingCoins.Where(coin => Math.Abs(coin.X) < inside / 2 - 40).Select(coin => CreateCoin("shops/cards/lying_coin.webp", coin, Foot)).ToArray();
         var flying = FlyingCoins.Where(coin => Math.Abs(coin.X) < inside / 2 - 20).Select(coin => CreateCoin("icons/coin.webp", coin, 0)).ToArray();
+        var shadow = new SceneNode("Shadow", Place.Centre(ChestSize * 1.5f, 60, 8, Foot + 6)) { new Image { Picture = new SoftGlow(wall.Shade(-6, 1.1f, 0.28f)), IsHitTarget = false } };
         var coinShine = new KVShinyMaterialManipulator { Enabled = false };
         var chestShine = new KVShinyMaterialManipulator { Enabled = false };
         chest.Node.Add(chestShine);
         Panel = global::Rackmoor.Panel.Create("", null, Place.Centre(size.X, size.Y),
+            new SceneNode("Goods", Place.At(0.5f, 1, inside, 148, 0, -26 - NicheHeight)) { Goods },
             new SceneNode("Niche", Place.At(0.5f, 1, inside, NicheHeight, 0, -14))
             {
                 new Image { Picture = new Niche(wall), IsHitTarget = false },
@@ -57,19 +60,18 @@ internal sealed class StarterPack
                 new SceneNode("Sparks", Place.Centre(0, 0, 0, 20)) { sparks, new ParticleGraphic() },
                 flying,
                 new SceneNode("Rim", Place.Fill()) { new Image { Picture = new NicheRim(wall), IsHitTarget = false } },
-                new SceneNode("Shadow", Place.Centre(ChestSize * 1.5f, 60, 8, Foot + 6)) { new Image { Picture = new SoftGlow(wall.Shade(-6, 1.1f, 0.28f)), IsHitTarget = false } },
+                shadow,
                 chest.Node,
                 new SceneNode("Coins", Place.Fill()) { coinShine, coins },
                 sum,
             },
-            new SceneNode("Goods", Place.At(0.5f, 1, inside, 148, 0, -26 - NicheHeight)) { Goods },
-            new SceneNode("Price", Place.At(0.5f, 0, 310, 104, 0, -54)) { priceGroup, CreatePrice(sets, key) });
+            new SceneNode("Price", Place.At(0.5f, 0, 310, 104, 0, -54)) { priceGroup, CreatePrice(sets, key, "buy" + number) });
         Panel.GetComponent<Image>()!.Picture = frame;
         Animation = new()
         {
             products = Goods,
             centerImage = chest,
-            coins = [.. coins, .. flying],
+            coins = [shadow, .. coins, .. flying],
             amountLabels = [sum],
             finalCanvasGroups = [priceGroup],
             particleSystems = [sparks],
@@ -89,11 +91,11 @@ internal sealed class StarterPack
 
     public StarterPackAnimation Animation { get; }
 
-    private static SceneNode CreatePrice(PromoSets sets, string key)
+    private static SceneNode CreatePrice(PromoSets sets, string key, string action)
     {
         var price = new ProductGlyphTextComponent { Operation = GetPrice };
         sets.Fill(key, nameof(ITransactionDependent.SetTransactionId), price);
-        return PriceButton.Create(price, new() { actionId = key }, isInCoins: false, Place.Centre(310, 104));
+        return PriceButton.Create(price, new() { actionId = action }, isInCoins: false, Place.Centre(310, 104));
     }
 
     private static SceneNode CreateCoin(string picture, (float X, float Y, float Size, float Angle) coin, float ground)

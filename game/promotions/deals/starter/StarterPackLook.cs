@@ -7,65 +7,63 @@ namespace Korvelin.Rackmoor.Promos;
 internal static class StarterPackLook
 {
     private static readonly Color Purple = Color.Hex("#7136D8");
+    private static readonly CardFace Lilac = new(Color.Hex("#E6DAFB"), Color.Hex("#BFA3F0"));
+    private static readonly Color Blue = Color.Hex("#2B62D6");
 
     public static SceneNode ComposeOne()
     {
         var sets = new PromoSets();
-        var pack = new StarterPack(sets, PromoSets.Transaction, new(900, 600), PanelFrame.Purple, Purple, Chest.Blue);
-        var exit = CreateExit(pack.Panel);
+        var pack = new StarterPack(sets, "", new(900, 600), PanelFrame.Purple, Purple, Chest.Blue, Lilac);
         pack.Panel.Rect.AnchoredPosition = new(0, 10);
-        var label = new Label { Style = TextStyles.Counter with { Size = 29, Outline = Purple.Shade(-6, 1, 0.45f) }, MinSize = 16 };
-        pack.Niche.Add([sets.Words("label", label, Place.At(0.5f, 1, 400, 42, 0, -30)), DealClock.Create(Place.At(0, 1, 150, 44, 40, -32))]);
-        return Compose(
-            sets,
-            new StarterPackDeal1Popup
-            {
-                exitButtonParent = exit,
-                starterPackController = new StarterPackDeal1Controller { starterPackAnimation = pack.Animation, titleShinyMaterialManipulator = CreateTitle(sets, pack.Panel), borderShines = [CreateBorderShine(pack.Panel)] },
-            },
-            [pack],
-            pack.Panel);
-    }
-
-    private static SceneNode Compose(PromoSets sets, StarterPackPopup popup, StarterPack[] packs, params SceneNode[] content)
-    {
-        var tooltip = GoodsTooltip.Create();
-        foreach (var pack in packs)
+        pack.Niche.Add([CreateLabel(sets, Place.At(0.5f, 1, 400, 42, 0, -30)), DealClock.Create(Place.At(0, 1, 150, 44, 40, -32))]);
+        var controller = new StarterPackDeal1Controller
         {
-            pack.Goods.Clicked += tooltip.GetComponent<GoodsTooltip>()!.ShowTooltip;
-        }
-
-        var screen = PopupScreen.Create(popup,
-        [
-            new SceneNode("Glow", Place.Centre(1700, 1200)) { new Image { Picture = new SoftGlow(Color.Hex("#7A45F0").WithAlpha(0.5f)), IsHitTarget = false } },
-            new SceneNode("Rays", Place.Centre(2000, 2000)) { new TurningRays { Color = Color.Hex("#8E5BFF").WithAlpha(0.45f), Speed = 4 } },
-            .. content,
-            tooltip,
-        ]);
-        screen.Add(popup.starterPackController);
-        screen.Add(sets.CreateComponent());
-        return screen;
+            starterPackAnimation = pack.Animation,
+            titleShinyMaterialManipulator = AddShine(DealScreen.Name(sets, pack.Panel)),
+            borderShines = [AddBorderShine(pack.Panel)],
+        };
+        pack.Panel.Add(controller);
+        return DealScreen.Create(sets, new StarterPackDeal1Popup { exitButtonParent = DealScreen.AddExit(pack.Panel), starterPackController = controller }, [pack.Goods], pack.Panel);
     }
 
-    private static SceneNode CreateExit(SceneNode panel)
+    /// <summary>Two packs. The dearer one stands on the left.</summary>
+    public static SceneNode ComposeTwo()
     {
-        var exit = new SceneNode("Exit", Place.At(1, 1, 70, 70, 21, 15));
-        panel.Add(exit);
-        return exit;
+        var sets = new PromoSets();
+        var (dear, cheap) = (new StarterPack(sets, "", new(700, 600), PanelFrame.Purple, Purple, Chest.Gold, Lilac), new StarterPack(sets, "_2", new(700, 600), PanelFrame.Blue, Blue, Chest.Blue, CardFace.Blue));
+        (dear.Panel.Rect.AnchoredPosition, cheap.Panel.Rect.AnchoredPosition) = (new(-372, 10), new(372, 10));
+        dear.Niche.Add(DealClock.Create(Place.At(0, 1, 150, 44, 40, -32)));
+        var separator = new Image { Picture = new SoftGlow(Color.Hex("#FFE9A0")), IsHitTarget = false };
+        var controller = new StarterPackDeal2Controller
+        {
+            starterPackDeal1Animation = cheap.Animation,
+            starterPackDeal2Animation = dear.Animation,
+            titleShinyMaterialManipulator = AddShine(DealScreen.Name(sets, dear.Panel)),
+            borderShines = [AddBorderShine(dear.Panel)],
+            uiSeparator = separator,
+        };
+        dear.Panel.Add(controller);
+        DealScreen.Name(sets, cheap.Panel, "title_2");
+        return DealScreen.Create(
+            sets,
+            new StarterPackDeal2Popup { exitButtonParent = DealScreen.AddExit(cheap.Panel), starterPackController = controller },
+            [dear.Goods, cheap.Goods],
+            new SceneNode("Separator", Place.Centre(90, 640, 0, 10)) { separator },
+            dear.Panel,
+            cheap.Panel);
     }
 
-    private static KVShinyMaterialManipulator CreateTitle(PromoSets sets, SceneNode panel)
+    private static SceneNode CreateLabel(PromoSets sets, RectTransform place) =>
+        sets.Words("label", new Label { Style = TextStyles.Counter with { Size = 29, Outline = Purple.Shade(-6, 1, 0.45f) }, MinSize = 16 }, place);
+
+    private static KVShinyMaterialManipulator AddShine(SceneNode ribbon)
     {
-        var ribbon = panel.FindChild("Ribbon")!;
-        var title = new LocalizedGlyphTextComponent();
-        sets.Fill("title", nameof(LocalizedTextComponent.SetBaseTag), title);
-        ribbon.FindChild("Title")!.Add(title);
         var shine = new KVShinyMaterialManipulator { Enabled = false };
         ribbon.Add(shine);
         return shine;
     }
 
-    private static SceneNode CreateBorderShine(SceneNode panel)
+    private static SceneNode AddBorderShine(SceneNode panel)
     {
         var shine = new BorderShine(panel.Rect.SizeDelta - new Vector2(12), 40).Compose();
         shine.IsActive = false;

@@ -31,6 +31,10 @@ internal static class ShopPictures
         ["pack_master"] = Pack(new(38, 39, 19.5f, 1.35f)),
         ["pack_grand"] = Pack(new(41, 43, 17.5f, 1.3f), (48, 68, 5), (84, 78, 6), (66, 46, 4)),
         ["buy_life_refill"] = new(400, 400, 100, PaintHearts),
+        ["full_chest"] = new(400, 400, 100, PaintFullChest),
+        ["postcard_paris"] = Postcard("paris"),
+        ["postcard_rome"] = Postcard("rome"),
+        ["postcard_new_york"] = Postcard("new_york"),
         ["winter_tree"] = new(480, 480, 100, PaintWinterTree),
         ["chest_coins"] = new(384, 384, 100 - 2 * Margin, PaintChestCoins),
         ["lying_coin"] = new(128, 128, 100 - 2 * Margin, canvas => CoinStamp.Lie(canvas, new(36, 40), 88)),
@@ -144,6 +148,34 @@ internal static class ShopPictures
         Ground(canvas, 46);
         Put(canvas, WinterTree.Picture, 50, 48, 104);
         Glints(canvas, (30, 24, 4), (72, 20, 5), (88, 48, 4), (9, 50, 5));
+    }
+
+    /// <summary>Thrown onto a table.</summary>
+    private static ShopPicture Postcard(string city) => new(400, 400, 100, canvas =>
+    {
+        canvas.RotateDegrees(-5, 50, 50);
+        canvas.Translate(2, 6);
+        canvas.Scale(0.25f);
+        PolaroidPaper.White.Paint(canvas, new(384, 352));
+        canvas.Translate(20, 20);
+        new ImageFile($"cities/{city}.webp").Paint(canvas, new(344, 258));
+        new PhotoGloss(false).Paint(canvas, new(344, 258));
+    });
+
+    private static void PaintFullChest(SKCanvas canvas)
+    {
+        Ground(canvas, 52);
+        Put(canvas, ReliefIcons.ByName["chests/blue_open_lid"], 50, 53, 100);
+        canvas.Save();
+        canvas.Translate(0, 3);
+        canvas.ClipRect(new(12, 0, 88, 60));
+        CoinHeap.Paint(canvas, new(50, 51), 32, 27, 22, 6, 1.7f);
+        canvas.Restore();
+        Put(canvas, ReliefIcons.ByName["chests/blue_front"], 50, 48, 100);
+        CoinStamp.Lie(canvas, new(12, 94), 25, -8);
+        CoinStamp.Lie(canvas, new(90, 95), 25, 7);
+        CoinStamp.Lie(canvas, new(76, 101), 24, -3);
+        Glints(canvas, (30, 26, 5), (73, 20, 4), (92, 60, 5));
     }
 
     /// <summary>In the square in which a chest's parts lie.</summary>
