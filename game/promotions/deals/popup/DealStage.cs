@@ -1,3 +1,4 @@
+using System.Collections.Frozen;
 using System.Numerics;
 using Rackmoor;
 
@@ -36,12 +37,12 @@ internal sealed class DealStage : AssetComponent
     /// <summary>Falls from the niche's upper edge, or fills it.</summary>
     public required ParticleSystem air;
 
-    private static readonly Dictionary<string, Look> ByName = new()
+    private static readonly FrozenDictionary<string, Look> ByName = new Dictionary<string, Look>
     {
         [City] = new(PanelFrame.Blue, Color.Hex("#2F7FEA"), Color.Hex("#FFE9A0"), Sparks, 0),
         ["winter"] = new(new(Color.Hex("#1F9BC9")), Color.Hex("#2A62C9"), Color.Hex("#CFEBFF"), Snow, Size.Y / 2),
         ["help"] = new(PanelFrame.Orange, Color.Hex("#B9471C"), Color.Hex("#FFD25E"), Sparks, 0),
-    };
+    }.ToFrozenDictionary();
 
     protected override Task<Sprite?> LoadSprite(string name)
     {

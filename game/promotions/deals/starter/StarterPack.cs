@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Numerics;
 using Korvelin.Rackmoor.Shop;
 using Rackmoor;
@@ -13,13 +14,13 @@ internal sealed class StarterPack
     private const float Foot = -160;
 
     /// <summary>Of the coins that lie around the chest: the place from its foot, the size, and how it leans.</summary>
-    private static readonly (float X, float Y, float Size, float Angle)[] LyingCoins =
+    private static readonly ImmutableArray<(float X, float Y, float Size, float Angle)> LyingCoins =
     [
         (-182, 26, 66, -8), (186, 28, 66, 8), (-226, 15, 62, 6), (228, 16, 62, -6), (-146, 12, 66, -4), (150, 11, 66, 5), (-244, 3, 58, -5), (264, 4, 56, 6), (-194, 2, 68, 4), (200, 1, 68, -3), (-150, -4, 60, 7),
     ];
 
     /// <summary>Of those in the air.</summary>
-    private static readonly (float X, float Y, float Size, float Angle)[] FlyingCoins =
+    private static readonly ImmutableArray<(float X, float Y, float Size, float Angle)> FlyingCoins =
     [
         (-190, 34, 50, -24), (-164, -22, 34, 30), (196, 42, 54, 28), (168, -14, 34, -20), (-262, 58, 36, 40), (274, 66, 38, -35), (-286, -8, 30, 12), (292, -2, 28, 12),
     ];
