@@ -3,7 +3,7 @@ namespace Rackmoor;
 /// <summary>The pages of the debug menu that are always there. Live objects add their own.</summary>
 public static class DebugPages
 {
-    public static CommandNode Create() => new()
+    public static CommandNode Create(params CommandNode[] more) => new()
     {
         description = "Debug",
         nodes =
@@ -24,12 +24,18 @@ public static class DebugPages
                     new UnlockCurrentCityCommand { name = "Unlock the whole city" },
                     new UnlockCurrentTourCommand { name = "Unlock the whole tour" },
                     new IncreaseSessionCountByOne(),
+                    new SetFailsCounterCommand { increaseAmount = 1 },
+                    new SetFailsCounterCommand { increaseAmount = -2 },
+                    new AddAccuracyValue { name = "Miss ten shots", amount = 10 },
+                    new ResetAccuracyVariableValue { name = "Forget all shots" },
                     new PlayLastEditedLevelCommand { name = "Play the last level again", levelSettingsVariable = LevelVariables.Instance.currentLevel },
                     new CleanDataCommand { name = "Delete all saves and quit", cleanPersistentData = true },
                     new CleanDataCommand { name = "Delete saves and cache and quit", cleanCachedData = true, cleanPersistentData = true },
                 ],
             },
+            .. more,
             JourneyPage.Create(),
+            MatchPage.Create(),
             BoxesPage.Create(),
             LessonsPage.Create(),
             new()

@@ -15,13 +15,15 @@ public static class DebugTools
         var menuLog = new StringVariable { name = "Menu" };
         var log = new Label { Style = DebugLook.Small, Align = TextAlign.Left, VerticalAlign = VerticalAlign.Top, Wraps = true };
         var logPanel = DebugLogPanel.Create(log);
-        var display = DebugDisplayPanel.Create(log, logPanel, menuLog, StateMachine.Instance.debugVariables);
+        var (logs, outlines) = (new LogPage(), new StandalonePlayerColliderRenderer { Enabled = false });
+        var display = DebugDisplayPanel.Create(log, logPanel, [menuLog, StateMachine.Instance.debugVariables, .. logs.Texts]);
         return new("", Place.Fill())
         {
             new Canvas { SortingOrder = SortingOrder },
             new KVCanvasScaler(),
+            new SceneNode("Outlines", Place.Fill()) { outlines },
             display,
-            DebugMenuPanel.Create(DebugPages.Create(), menuLog, logPanel, display),
+            DebugMenuPanel.Create(DebugPages.Create(ScreenPage.Create(outlines), logs.Create()), menuLog, logPanel, display),
         };
     }
 }

@@ -17,6 +17,7 @@ internal static class JourneyPage
                 new RandomizeStarsCommand { name = "Any stars for all levels won" },
                 new RandomizeStarsCommand { name = "Three stars for all levels won", forceMaximum = true },
                 bringsCrown,
+                new PrintVisibleTourLayout { name = "List the levels of this tour" },
             ],
             nodes =
             [

@@ -47,7 +47,7 @@ public sealed class RackmoorRatePopupService : BootstrapServiceBase<RackmoorRate
     });
 
     [DebuggableAction("Force Rate Action")]
-    private static void RegisterUserRated() => UrlOpener.Open(GameLink.Address);
+    private void RegisterUserRated() => UrlOpener.Open(GameLink.Address).ReportErrors(this);
 
     private static void RegisterUserCanceled() => RatePopupData.SetLastCanceledRatePopup(Now);
 

@@ -109,6 +109,8 @@ public sealed partial class PocketRewardsRuleOn : PocketRewardsRule
         {
             animationHandler.Node.DestroyNow();
         }
+
+        PocketRewardAvailable = false;
     }
 
     protected override void OnWake() => handlers = PocketRewardKinds.CreateHandlers();

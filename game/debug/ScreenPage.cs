@@ -1,0 +1,27 @@
+namespace Rackmoor;
+
+/// <summary>The page for what the player sees.</summary>
+internal static class ScreenPage
+{
+    public static CommandNode Create(StandalonePlayerColliderRenderer outlines) => new()
+    {
+        description = "Screen",
+        commands =
+        [
+            new ShowCollidersCommand { name = "Outline what can be met and pressed", renderer = outlines },
+            new ToggleDebugLanguageCommand { name = "German and back" },
+            new RestartSceneCommand { name = "Begin this scene again", shouldFade = true },
+            new LogCurrentStateCommand { name = "Log the open screens" },
+            new LogLastClickedButtonCommand { name = "Log what was clicked last" },
+        ],
+        nodes =
+        [
+            new ChangeAvatarCommandNode
+            {
+                description = "Avatar",
+                command = face => new() { variable = AvatarVariables.Instance.currentAvatar, intendedValue = face },
+                values = [.. Animals.CreateAll()],
+            },
+        ],
+    };
+}
