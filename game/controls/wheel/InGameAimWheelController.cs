@@ -30,6 +30,9 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
     private bool isDragging;
     private float targetWheelDelta;
     private float previousFrameCueAngle;
+
+    // The aim with which a turn begins is nobody's move.
+    private bool wasPrepared;
     private Vector2 lastAudioTriggeredPosition;
     private double lastPlayedAudioWheelTime = double.NegativeInfinity;
 
@@ -103,8 +106,8 @@ public sealed class InGameAimWheelController : AnchorableController, IBeginDrag,
         }
 
         var angle = CueVariables.Instance.currentCueAngle.Value;
-        var turned = MathF.IEEERemainder(angle - previousFrameCueAngle, 360);
-        previousFrameCueAngle = angle;
+        var turned = wasPrepared ? MathF.IEEERemainder(angle - previousFrameCueAngle, 360) : 0;
+        (previousFrameCueAngle, wasPrepared) = (angle, inGameCue.IsPrepared);
         WheelPosition += new Vector2(0, rolled != 0 || isDragging ? rolled : turned * wheelMovementSpeed * FollowStep);
         Tick();
         WheelPosition = WheelPosition with { Y = WheelPosition.Y % parentAimWheelScrollableRectTransform.Rect.Height };

@@ -84,6 +84,20 @@ public sealed class AimWheelTests : IDisposable
         Assert.Equal(10 * table.Wheel.WheelMovementSpeed / 60, rolled, 0.01f);
     }
 
+    /// <summary>It would tick by itself when a match opens.</summary>
+    [Fact]
+    public void ItLiesStillWhenATurnBeginsWithAnotherAim()
+    {
+        table.Cue.SetRotation(120, 0);
+        table.Game.Step();
+        table.Cue.SetSwingForceMultiplier(0.1f);
+        Assert.True(table.Cue.Swing(false));
+        table.Game.StepUntil(() => table.HasShot);
+        table.WaitForTurn();
+        table.Game.Pass(0.5);
+        Assert.Equal(0, table.Wheel.aimWheelScrollableRectTransform.AnchoredPosition.Y);
+    }
+
     [Fact]
     public void ATapBesideABallAimsAtItsMiddle()
     {
