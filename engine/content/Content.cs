@@ -87,6 +87,9 @@ public sealed class Content
     /// <summary>A sound, decoded once; silence when it can't be read. Long ones take a while: load them on a worker.</summary>
     public AudioClip LoadClip(string address) => clips.GetOrAdd(address, static (key, content) => new(() => content.ReadClip(key)), this).Value;
 
+    /// <summary>For long ones that won't be heard again soon.</summary>
+    public void ForgetClip(string address) => clips.TryRemove(address, out _);
+
     private static bool IsSame(string address, IContentFiles one, IContentFiles other)
     {
         try

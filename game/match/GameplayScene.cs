@@ -12,6 +12,7 @@ public static class GameplayScene
     [
         ComposeTable(new() { winPopup = StateIdentifier.WinState, outOfTurnsPopup = StateIdentifier.OutOfTurnsState, outOfTurnsAdPopupBlueprint = StateIdentifier.OutOfTurnsAdState }),
         MatchHud.Compose(notes.Select(compose => compose())),
+        new("Song") { new SceneSong(() => Song.Match) },
         new("State") { new EnterStateIdentifier(StateIdentifier.GameplayState) },
     ];
 

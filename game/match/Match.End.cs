@@ -10,6 +10,7 @@ public sealed partial class Match
         [StateIdentifier.InGameMenuState, StateIdentifier.SettingsState, StateIdentifier.RulesState, StateIdentifier.LeaveConfirmationState];
 
     private MatchState stateBefore;
+    private bool hasSoundedLoss;
 
     /// <summary>Nothing may take its place under the player's pointer: the end of the match waits until he has closed it.</summary>
     public bool IsMenuOpen => statesToCloseOnMatchEnd.Any(state => state.IsOpen());
@@ -20,6 +21,16 @@ public sealed partial class Match
         variables.isShowingFTUEVariable.Value = false;
         BeginAttempt();
         Service.SetCurrentMatchState(MatchState.LossOutOfTurns);
+    }
+
+    /// <summary>Once, however often the player is offered to go on, and then loses.</summary>
+    public void SoundLoss()
+    {
+        if (!hasSoundedLoss)
+        {
+            hasSoundedLoss = true;
+            AudioEvents.Lose.Trigger();
+        }
     }
 
     private void OnCurrentMatchStateChanged(MatchState state)
@@ -33,6 +44,7 @@ public sealed partial class Match
                 Win();
                 break;
             case MatchState.LossOutOfTurns:
+                SoundLoss();
                 isTurnDue = true;
                 variables.isLostGame.Value = true;
                 if (stateBefore != MatchState.OutOfTurnsAd)
@@ -46,6 +58,7 @@ public sealed partial class Match
                 Lose(Analytics.OnOutOfShots);
                 break;
             case MatchState.OutOfTurnsAd:
+                SoundLoss();
                 isTurnDue = true;
                 outOfTurnsAdPopupBlueprint?.Enter();
                 break;

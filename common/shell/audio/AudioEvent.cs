@@ -6,10 +6,11 @@ public class AudioEvent : DataAsset
     public float VolumeModifier { get; set; } = 1;
 
     /// <param name="volumeModifier">May be above 1: the device limits what is too loud.</param>
-    public void Trigger(float volumeModifier = 1)
+    /// <param name="clip">The index of the one that is to be heard. Else any may be.</param>
+    public void Trigger(float volumeModifier = 1, int? clip = null)
     {
         VolumeModifier = volumeModifier;
-        AudioManager.Instance?.PlayEvent(this);
+        AudioManager.Instance?.PlayEvent(this, clip);
     }
 
     public bool IsPlaying() => AudioManager.Instance?.IsPlaying([this]) ?? false;

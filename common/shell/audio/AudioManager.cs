@@ -41,7 +41,7 @@ public sealed partial class AudioManager : SingletonDataAsset<AudioManager>
         ResumableSurrogate.StartResumable(HandleLoopables());
     }
 
-    public void PlayEvent(AudioEvent audioEvent) => Play(audioEvent, null, audioEvent.VolumeModifier);
+    public void PlayEvent(AudioEvent audioEvent, int? forceIndex = null) => Play(audioEvent, forceIndex, audioEvent.VolumeModifier);
 
     /// <summary>Null when nothing starts: the sound is unknown or off, or has started in this same frame.</summary>
     public AudioSourceWrapper? Play(AudioEvent? identifier, int? forceIndex = null, float volumeModifier = 1)
@@ -82,6 +82,16 @@ public sealed partial class AudioManager : SingletonDataAsset<AudioManager>
         if (PoolOf(identifier) is { } pool && !IsMuted(sampleDictionary[identifier]))
         {
             pool.Resume(sampleDictionary[identifier]!);
+        }
+    }
+
+    /// <summary>Has another clip play at the next resume, from its start.</summary>
+    public void ChangeClip(AudioEvent identifier, int index)
+    {
+        if (sampleDictionary[identifier] is { } sample)
+        {
+            PoolOf(identifier)?.Release(identifier);
+            (sample.CurrentClipIndex, sample.PlayedTime) = (index, 0);
         }
     }
 

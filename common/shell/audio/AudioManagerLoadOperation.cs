@@ -17,40 +17,25 @@ public sealed class AudioManagerLoadOperation : LoadOperation
         Manager.Initialize();
         Manager.AudioManagerSceneNode.Add(new QuietInBackground());
         Options.OnSoundFXChangedEvent += FollowSoundFX;
-        Options.OnMusicChangedEvent += FollowMusic;
         FollowSoundFX();
-        StartMusic().ReportErrors(this);
-        Application.Content.Replaced += () => StartMusic().ReportErrors(this);
+        if (Application.Host.Sound is not null)
+        {
+            BeginToSound().ReportErrors(this);
+            Application.Content.Replaced += () => LoadEffects().ReportErrors(this);
+        }
+
         yield break;
     }
 
-    /// <summary>
-    /// Long files take a moment to decode: neither a frame nor the first screen waits for them, and without a sound device
-    /// nobody does.
-    /// </summary>
-    private static async Task StartMusic()
+    /// <summary>To decode sounds takes a moment: neither a frame nor the first screen waits for them.</summary>
+    private static async Task BeginToSound()
     {
-        if (Application.Host.Sound is not null)
-        {
-            await Task.Delay(FirstScreen, Application.Clock);
-            await Application.Workers.Run(Manager.SampleDictionary.LoadClips);
-            FollowMusic();
-        }
+        await Task.Delay(FirstScreen, Application.Clock);
+        await LoadEffects();
+        Manager.AudioManagerSceneNode.Add(new SongPlayer());
     }
+
+    private static Task LoadEffects() => Application.Workers.Run(Manager.SampleDictionary.LoadEffects);
 
     private static void FollowSoundFX() => Manager.SetSoundFXEnabled(Options.SoundFxEnabled);
-
-    /// <summary>The music goes with the switch: a loop that went on would never end.</summary>
-    private static void FollowMusic()
-    {
-        Manager.SetMusicEnabled(Options.MusicEnabled);
-        if (Options.MusicEnabled)
-        {
-            Manager.Resume(AudioEvents.Music);
-        }
-        else
-        {
-            Manager.PauseAll(AudioSourcePoolType.Music);
-        }
-    }
 }

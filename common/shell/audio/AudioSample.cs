@@ -29,9 +29,12 @@ public sealed class AudioSample : DataAsset, IInspectorDictionaryEntry<AudioEven
     /// <summary>Where the sample was when it was paused.</summary>
     public double PlayedTime { get; set; }
 
-    public AudioClip CurrentClip => LoadClip(clips[CurrentClipIndex]);
+    public AudioClip CurrentClip => LoadClip(CurrentClipIndex);
 
-    internal static AudioClip LoadClip(string clip) => Application.Content.LoadClip($"sounds/{clip}.ogg");
+    public AudioClip LoadClip(int index) => Application.Content.LoadClip(AddressOf(index));
+
+    /// <summary>For songs: they are large, and only one is heard.</summary>
+    public void ForgetClip(int index) => Application.Content.ForgetClip(AddressOf(index));
 
     /// <summary>Takes any clip but the present one.</summary>
     public void RandomizeClip()
@@ -42,6 +45,8 @@ public sealed class AudioSample : DataAsset, IInspectorDictionaryEntry<AudioEven
             CurrentClipIndex = other >= CurrentClipIndex ? other + 1 : other;
         }
     }
+
+    private string AddressOf(int index) => $"sounds/{clips[index]}.ogg";
 }
 
 public enum AudioSourcePoolType

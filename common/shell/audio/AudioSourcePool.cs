@@ -55,6 +55,15 @@ public sealed class AudioSourcePool(AudioSourcePoolType type)
         }
     }
 
+    /// <summary>Its sources forget what they have played.</summary>
+    public void Release(AudioEvent identifier)
+    {
+        foreach (var source in SourcesOf(identifier))
+        {
+            source.Release();
+        }
+    }
+
     public void PauseAll() => Array.ForEach(audioSources, source => source.Pause());
 
     /// <summary>Of two rounds of a loop the later one goes on: the other has faded out.</summary>

@@ -64,6 +64,14 @@ public sealed class AudioSourceWrapper(AudioManager audioManager, AudioSource au
         audioManager.Remove(this);
     }
 
+    /// <summary>Holds no clip any more: songs are large.</summary>
+    public void Release()
+    {
+        audioManager.Remove(this);
+        audioSource.Clip = null;
+        AudioSample = null;
+    }
+
     /// <summary>Goes on where the sample was paused. One that plays is left alone.</summary>
     public void Resume(AudioSample sample)
     {

@@ -63,7 +63,7 @@ internal sealed class FilmTable : SceneComponent, ISimulationListener
         }
 
         cue.Show(time);
-        Sound(AudioEvents.BallCollision, ref ballHits);
+        Sound(AudioEvents.BallCollision, ref ballHits, Table.ChooseClip(ballHits / FilmShot.GreatestPower));
         Sound(AudioEvents.CushionCollision, ref cushionHits);
     }
 
@@ -87,11 +87,11 @@ internal sealed class FilmTable : SceneComponent, ISimulationListener
     protected override void OnWake() => Play(0, 0);
 
     /// <summary>One sound a frame for all hits of a kind.</summary>
-    private static void Sound(AudioEvent sound, ref float force)
+    private static void Sound(AudioEvent sound, ref float force, int? clip = null)
     {
         if (force > 0)
         {
-            sound.Trigger(force / FilmShot.GreatestPower);
+            sound.Trigger(force / FilmShot.GreatestPower, clip);
             force = 0;
         }
     }

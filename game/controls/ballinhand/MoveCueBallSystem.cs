@@ -43,6 +43,10 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
         {
             isMovingCueBall.Value = false;
             spritesAnimator.Play(HandSigns.HideBall);
+            if (!isOnlyPressed)
+            {
+                AudioEvents.BallSpawn.Trigger();
+            }
         }
     }
 

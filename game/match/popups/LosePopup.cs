@@ -25,7 +25,7 @@ public sealed class LosePopup : MatchResultPopup
         title.Text = GameplayService.Instance.CurrentMatchState == MatchState.Quit
             ? LocalizationKeys.WIN_POPUP_SUBTITLE.FormatLocalized(PlayerDataService.Instance.PlayerData.Profile.DisplayCurrentLevelNumber)
             : LocalizationKeys.LOSE_POPUP_TITLE.Localize();
-        AudioEvents.Lose.Trigger();
+        GameplayService.Instance.CurrentMatch?.SoundLoss();
         base.ShowPopup();
     }
 }

@@ -17,9 +17,20 @@ public sealed partial class Table
 
     public void FlushCollisionEvents()
     {
-        Flush(ballBallCollisionEvent, ballCollisionAudioEvent);
-        Flush(ballCushionCollisionEvent, cushionCollisionAudioEvent);
+        if (Flush(ballBallCollisionEvent) is > 0 and var touch)
+        {
+            ballCollisionAudioEvent?.Trigger(touch, ChooseClip(touch));
+        }
+
+        if (Flush(ballCushionCollisionEvent) is > 0 and var bounce)
+        {
+            cushionCollisionAudioEvent?.Trigger(bounce);
+        }
     }
+
+    /// <summary>Which of the sounds of touching balls it is: soft, medium, hard or a break.</summary>
+    /// <param name="force">Of all touches in a frame, as a share of the hardest stroke.</param>
+    public static int ChooseClip(float force) => force switch { < 0.15f => 0, < 0.6f => 1, < 2 => 2, _ => 3 };
 
     void TablePhysics.CollisionsListener.OnBallPocketCollision(BallPocketCollision collision)
     {
@@ -37,12 +48,11 @@ public sealed partial class Table
     private void PlayCueSound(float share) =>
         (share > CushionStrongCollisionThreshold ? cueStrongAudioEvent : cueWeakAudioEvent)?.Trigger(share);
 
-    private void Flush(List<Collision> collisions, AudioEvent? sound)
+    /// <returns>How hard they were together, as a share of the hardest stroke.</returns>
+    private float Flush(List<Collision> collisions)
     {
-        if (collisions.Count > 0)
-        {
-            sound?.Trigger(collisions.Sum(collision => collision.Force) / physicsSettings.CuePropertiesMaxPower);
-            collisions.Clear();
-        }
+        var force = collisions.Sum(collision => collision.Force) / physicsSettings.CuePropertiesMaxPower;
+        collisions.Clear();
+        return force;
     }
 }

@@ -13,6 +13,7 @@ public sealed partial class RedoTurnSystem
         ClearTable(movedBalls);
         yield return new WaitForSeconds(PauseBefore);
         RestoreTable();
+        AudioEvents.UndoShot.Trigger();
         foreach (var ball in movedBalls.Where(ball => ball.Node.IsActiveInScene))
         {
             yield return Show(ball);

@@ -23,7 +23,7 @@ public sealed class CityUnlockPrizePopup : Popup
     public override void ShowPopup()
     {
         base.ShowPopup();
-        AudioEvents.WinApplause.Trigger(1);
+        AudioEvents.CityBonus.Trigger();
         // It is laid on the panel last, and swings into its place.
         var angle = postcard.LocalAngle;
         (postcard.LocalScale, postcard.LocalAngle) = (new(1.5f), angle - 14);

@@ -60,6 +60,7 @@ public static class SagaMapScene
             new("Camera") { camera, map.cameraShake, new CameraScaler { targetResolution = View } },
             new("Reports") { new MainMenuInteractionImplementation() },
             new("Invitations") { new SuggestFacebookLogin() },
+            new("Song") { new SceneSong(ChooseSong) },
             new("Map", Place.Centre(0, 0))
             {
                 new Canvas { Mode = CanvasMode.World },
@@ -135,6 +136,13 @@ public static class SagaMapScene
         new SceneNode("Input blocker", Place.Fill()) { new NonDrawingGraphic(), map.inputBlocker },
         CrownRewardLook.Compose(camera),
     };
+
+    /// <summary>Whoever has come as far as the third city has heard the first song often.</summary>
+    private static Song ChooseSong()
+    {
+        var maximum = PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex;
+        return WorldLayoutService.Instance.WorldLayoutData?.CalculateNumberOfCitiesCompleted(maximum) >= 2 ? Song.Evening : Song.Map;
+    }
 
     /// <summary>Buttons that leave the screen this way while the player flies.</summary>
     private static SceneNode Movable(Vector2 way, params IEnumerable<SceneNode> buttons) => new("Buttons", Place.Fill()) { new MainMenuMovableItem(way), buttons };

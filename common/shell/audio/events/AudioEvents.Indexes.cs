@@ -70,4 +70,13 @@ public static partial class AudioEvents
     public const int TapToAimBallAudioEventIndex = 64;
     public const int MusicIndex = 65;
     public const int LoseIndex = 66;
+    public const int CityLockOpenIndex = 67;
+    public const int WorldWonIndex = 68;
+    public const int RocketRiseIndex = 69;
+    public const int RocketBurstIndex = 70;
+    public const int PropellerIndex = 71;
+    public const int TouchdownIndex = 72;
+    public const int UndoShotIndex = 73;
+    public const int LongerAimIndex = 74;
+    public const int LivesRefilledIndex = 75;
 }

@@ -137,5 +137,23 @@ public static partial class AudioEvents
 
     public static AudioEvent Lose => At(LoseIndex);
 
+    public static AudioEvent CityLockOpen => At(CityLockOpenIndex);
+
+    public static AudioEvent WorldWon => At(WorldWonIndex);
+
+    public static AudioEvent RocketRise => At(RocketRiseIndex);
+
+    public static AudioEvent RocketBurst => At(RocketBurstIndex);
+
+    public static AudioEvent Propeller => At(PropellerIndex);
+
+    public static AudioEvent Touchdown => At(TouchdownIndex);
+
+    public static AudioEvent UndoShot => At(UndoShotIndex);
+
+    public static AudioEvent LongerAim => At(LongerAimIndex);
+
+    public static AudioEvent LivesRefilled => At(LivesRefilledIndex);
+
     private static AudioEvent At(int index) => AudioManager.Instance!.SampleDictionary.Entries[index]!.Key;
 }

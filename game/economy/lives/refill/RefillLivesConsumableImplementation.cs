@@ -44,6 +44,7 @@ public sealed class RefillLivesConsumableImplementation
         if (CanUse)
         {
             LivesService.Instance.RefillLives();
+            AudioEvents.LivesRefilled.Trigger();
             if (Refills.Debit(1))
             {
                 UsedConsumablesImplementation.QueueWithProduct(Refills.Product!, Refills.Value, "1");

@@ -5,5 +5,9 @@ public sealed class AimBoostCommand : Command
 {
     public AimBoostEntityObserver aimBoostEntityObserver = new() { entityKey = "default" };
 
-    public override void Execute() => CueVariables.Instance.currentAimBoost.Value = aimBoostEntityObserver.Entity.BoostAmount;
+    public override void Execute()
+    {
+        CueVariables.Instance.currentAimBoost.Value = aimBoostEntityObserver.Entity.BoostAmount;
+        AudioEvents.LongerAim.Trigger();
+    }
 }

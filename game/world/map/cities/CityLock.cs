@@ -72,7 +72,7 @@ public sealed class CityLock : SceneComponent
     {
         LocalizationService.LanguageUpdated += ShowCityName;
         AtEnd(() => LocalizationService.LanguageUpdated -= ShowCityName);
-        animator.On(CityLockMoves.Rattles, () => AudioEvents.CushionCollision.Trigger(0.7f));
+        animator.On(CityLockMoves.Rattles, () => Sound(AudioEvents.CushionCollision, 0.4f));
         animator.On(CityLockMoves.SpringsOpen, SpringOpen);
         animator.On(CityLockMoves.IsGone, UnlockAnimationEnding);
     }
@@ -83,9 +83,18 @@ public sealed class CityLock : SceneComponent
 
     private void SpringOpen()
     {
-        AudioEvents.UnlockNewLevel.Trigger(1);
+        Sound(AudioEvents.CityLockOpen, 1);
         sparks.Play();
         OnUnlock?.Invoke();
+    }
+
+    /// <summary>Who skips would hear all at once.</summary>
+    private static void Sound(AudioEvent sound, float volume)
+    {
+        if (!SkipInput.IsTriggered)
+        {
+            sound.Trigger(volume);
+        }
     }
 
     private void UnlockAnimationEnding()

@@ -107,7 +107,7 @@ public sealed class TourLauncherAnimator : SceneComponent
         view.Followed = this;
         plane.HasPassenger = true;
         Animator.Play(LaunchNextTour);
-        AudioEvents.ChangeTurn.Trigger(1);
+        AudioEvents.Propeller.Trigger();
     }
 
     /// <summary>It comes from the other tour, and is already in the air.</summary>
@@ -167,6 +167,7 @@ public sealed class TourLauncherAnimator : SceneComponent
 
     private void OnLanded()
     {
+        AudioEvents.Touchdown.Trigger();
         view.Followed = null;
         plane.TurnTo(direction);
         plane.HasPassenger = false;

@@ -133,7 +133,12 @@ public sealed class LevelLauncher : SceneComponent, IOnDespawn
     /// <summary>A star is stamped in.</summary>
     private void UnlockStar(int star)
     {
-        (star switch { 0 => AudioEvents.CityStar1, 1 => AudioEvents.CityStar2, _ => AudioEvents.CityStar3 }).Trigger(1);
+        // Who skips would hear them all at once.
+        if (!SkipInput.IsTriggered)
+        {
+            (star switch { 0 => AudioEvents.CityStar1, 1 => AudioEvents.CityStar2, _ => AudioEvents.CityStar3 }).Trigger();
+        }
+
         var sparks = StarSparks.Create(40).Enter(StarImages.ElementAt(star));
         sparks.GetComponent<ParticleSystem>()!.Play();
         Tween.After(1, sparks.Destroy).LinkedTo(sparks);

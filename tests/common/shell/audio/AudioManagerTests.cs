@@ -14,7 +14,7 @@ public sealed class AudioManagerTests : IDisposable
     {
         game.Open();
         clicks = new() { audioEvent = click, clips = ["ball_1", "ball_2", "ball_3"], volume = 0.5f, pitchSpread = 0.04f };
-        songs = new() { audioEvent = song, clips = ["lounge"], poolType = AudioSourcePoolType.Music, loop = true, crossfade = true, volume = 1 };
+        songs = new() { audioEvent = song, clips = ["match"], poolType = AudioSourcePoolType.Music, loop = true, crossfade = true, volume = 1 };
         var samples = Manager.SampleDictionary;
         samples.Destroy();
         Manager.sampleDictionary = DataAsset.Load(new AudioEventAudioSampleDictionary { entries = [clicks, songs] });

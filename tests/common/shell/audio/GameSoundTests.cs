@@ -1,4 +1,5 @@
 using System.Reflection;
+using System.Runtime.CompilerServices;
 using Korvelin.Core;
 using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
@@ -51,6 +52,32 @@ public sealed class GameSoundTests : IDisposable
         Assert.Equal(0.35f, Music.Volume);
     }
 
+    /// <summary>Three decoded songs would take more than a hundred megabytes.</summary>
+    [Fact]
+    public void EachPlaceHasItsSongAndOnlyThatIsInMemory()
+    {
+        game.StepUntil(AudioEvents.Music.IsPlaying);
+        var first = Remember();
+        SongPlayer.Choose(Song.Match);
+        game.StepUntil(() => Application.Scenes.FindAll<AudioSource>().Any(source => source is { IsPlaying: true, Clip.name: "match" }));
+        game.Pass(1);
+        Assert.Equal(0.35f, Playing("match").Volume, 0.001f);
+        GC.Collect();
+        Assert.False(first.TryGetTarget(out _));
+
+        // The switch brings back the song of the place where the player is by then.
+        Options.SetMusicEnabled(false);
+        SongPlayer.Choose(Song.Evening);
+        game.Pass(1);
+        Assert.False(AudioEvents.Music.IsPlaying());
+        Options.SetMusicEnabled(true);
+        game.StepUntil(() => Application.Scenes.FindAll<AudioSource>().Any(source => source is { IsPlaying: true, Clip.name: "evening" }));
+
+        // In a method of its own: here the clip would live as long as the test.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference<AudioClip> Remember() => new(Music.Clip!);
+    }
+
     [Fact]
     public void TheGameIsQuietWhileThePlayerIsElsewhere()
     {
@@ -66,7 +93,7 @@ public sealed class GameSoundTests : IDisposable
         Assert.Equal(0.35f, Music.Volume, 0.001);
     }
 
-    private static AudioSource Music => Playing("lounge");
+    private static AudioSource Music => Playing("map");
 
     private static AudioSource Playing(string clip) => Assert.Single(Application.Scenes.FindAll<AudioSource>(), source => source.IsPlaying && source.Clip!.name == clip);
 
