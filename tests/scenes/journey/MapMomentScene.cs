@@ -15,7 +15,12 @@ public abstract class MapMomentScene : TestScene
         LoadGame();
         Do("open the map", () =>
         {
-            var profile = PlayerDataService.Instance.PlayerData.Profile;
+            var (player, world) = (PlayerDataService.Instance.PlayerData, WorldLayoutService.Instance);
+            var tour = Array.Find(world.WorldLayoutData!.Tours, tour => tour.LastLevelNumber >= Level)!;
+            SagaMapService.Instance.OnSagaMapEntrance();
+            player.Sagamap.SetCurrentTourIdentifier(tour.name);
+            world.currentTourLayout.Value = tour;
+            var profile = player.Profile;
             profile.SetMaximumUnlockedLevel(Level);
             profile.SetCurrentLevelNumber(Level);
             foreach (var node in SagaMapScene.Compose())

@@ -1,14 +1,15 @@
 namespace Rackmoor.Scenes;
 
-/// <summary>Rockets and confetti over the map, as after the world's last level.</summary>
-public sealed class FinaleScene : TestScene
+/// <summary>Rockets and confetti over the last city, as after the world's last level.</summary>
+public sealed class FinaleScene : MapMomentScene
 {
+    protected override int Level => 39;
+
     protected override void Build()
     {
-        LoadGame();
-        Add(new SceneNode("Land", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
-        Do("let them fly", () => Add(Finale.Create()));
+        base.Build();
+        Do("let them fly", () => Finale.Create().Enter(Map!.Node));
         Until("it is over", () => Application.Scenes.FindNode("Finale") is null);
-        Do("once more", () => Add(Finale.Create()));
+        Do("once more", () => Finale.Create().Enter(Map!.Node));
     }
 }

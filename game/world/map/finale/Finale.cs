@@ -8,26 +8,12 @@ namespace Rackmoor;
 public sealed class Finale : SceneComponent
 {
     private const float Duration = 3.8f;
-    private const float BetweenRockets = 0.24f;
+    private const float BetweenRockets = 0.3f;
 
     private static readonly ImmutableArray<Color> Colors = [Color.Hex("#FFC21A"), Color.Hex("#F0384F"), Color.Hex("#B06BFF"), Color.Hex("#4FB0FF"), Color.Hex("#5BE06A")];
 
-    private static readonly ParticleEffect Confetti = new()
-    {
-        Rate = 70,
-        Duration = Duration - 1,
-        Area = new(1000, 10),
-        Life = new(2.6f, 3.6f),
-        Direction = new(250, 290),
-        Speed = new(120, 320),
-        Size = new(9, 18),
-        Angle = new(0, 360),
-        Spin = new(-420, 420),
-        Gravity = new(0, -160),
-        Drag = 0.4f,
-        BirthColors = Gradient.Between([.. Colors]),
-        Colors = new([new(Color.White, 0)], [new(1, 0.8f), new(0, 1)]),
-    };
+    /// <summary>The last bits are gone when the last rocket is.</summary>
+    private static readonly ParticleEffect Paper = Confetti.Rain(1000, 70) with { Loops = false, Duration = Duration - 1, Life = new(3, 4.4f), Speed = new(180, 340) };
 
     /// <summary>Rockets shine in the dark.</summary>
     private readonly RawImage dusk = new() { Color = Color.Hex("#0A1440").WithAlpha(0), IsHitTarget = false };
@@ -39,14 +25,14 @@ public sealed class Finale : SceneComponent
         {
             finale,
             new SceneNode("Dusk", Place.Fill()) { finale.dusk },
-            new SceneNode("Confetti", Place.At(0.5f, 1, 10, 10, 0, 30)) { new ParticleSystem { Effect = Confetti }, new ParticleGraphic() },
+            new SceneNode("Confetti", Place.At(0.5f, 1, 10, 10, 0, 30)) { new ParticleSystem { Effect = Paper }, new ParticleGraphic() },
         };
     }
 
     protected override void OnStart()
     {
         AudioEvents.WinApplause.Trigger(1);
-        new Sequence().Append(dusk.FadeTo(0.62f, 0.5f)).Wait(Duration - 1).Append(dusk.FadeTo(0, 0.5f)).LinkedTo(this);
+        new Sequence().Append(dusk.FadeTo(0.68f, 0.5f)).Wait(Duration - 1).Append(dusk.FadeTo(0, 0.5f)).LinkedTo(this);
         StartRoutine(Launch());
     }
 
