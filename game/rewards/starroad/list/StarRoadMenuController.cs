@@ -5,6 +5,10 @@ namespace Rackmoor;
 /// <summary>The screen of the star road.</summary>
 public sealed class StarRoadMenuController : SceneComponent
 {
+    /// <summary>The road's middle lies at this share of the screen's height, and so much above it: at half of 900 units, lower in a high window, which else would be a third clouds.</summary>
+    private const float Middle = 0.2f;
+    private const float MiddleAbove = 270;
+
     private static BoolVariable IsOpen => StarRoadSystem.Instance!.isStarRoadMenuOpen;
 
     public static SceneNode Compose() => new("Star road", Place.Fill())
@@ -15,9 +19,9 @@ public sealed class StarRoadMenuController : SceneComponent
         new CanvasGroup(),
         new StarRoadMenuController(),
         new SceneNode("Sky", Place.Fill()) { new Image { Picture = new StarSky() } },
-        new SceneNode("Far clouds", BelowRoad(20)) { new Image { Picture = new CloudFloor(Color.Hex("#C9A6FF"), Color.Hex("#7446C8"), 84) } },
-        new SceneNode("Near clouds", BelowRoad(-130)) { new Image { Picture = new CloudFloor(Color.Hex("#F6E9FF"), Color.Hex("#A97CEB"), 100) } },
-        new SceneNode("Road", Place.Fill()) { new StarRoadRCYListAdapter(), new StageForPrize() },
+        new SceneNode("Far clouds", BelowRoad(20)) { new Image { Picture = CloudFloor.Far } },
+        new SceneNode("Near clouds", BelowRoad(-130)) { new Image { Picture = CloudFloor.Near } },
+        new SceneNode("Road", AroundMiddle()) { new StarRoadRCYListAdapter(), new StageForPrize() },
         new SceneNode("Safe area", Place.Fill())
         {
             new SafeArea(),
@@ -45,9 +49,18 @@ public sealed class StarRoadMenuController : SceneComponent
     /// <summary>From the road's bar down to the lower edge, however high the window is.</summary>
     private static RectTransform BelowRoad(float above) => new()
     {
-        AnchorMax = new(1, 0.5f),
+        AnchorMax = new(1, Middle),
         AnchorMin = default,
         OffsetMin = new(-40, -20),
-        OffsetMax = new(40, StarRoadSlice.BarHeight + above),
+        OffsetMax = new(40, MiddleAbove + StarRoadSlice.BarHeight + above),
+    };
+
+    /// <summary>As large as the screen.</summary>
+    private static RectTransform AroundMiddle() => new()
+    {
+        AnchorMin = new(0, Middle - 0.5f),
+        AnchorMax = new(1, Middle + 0.5f),
+        OffsetMin = new(0, MiddleAbove),
+        OffsetMax = new(0, MiddleAbove),
     };
 }

@@ -9,6 +9,8 @@ public sealed class StarRoadRCYListAdapter : RecyclingList
     /// <summary>In seconds.</summary>
     public float autoScrollDuration = 0.2f;
 
+    /// <summary>The road leads out of it. It lies behind all slices, and scrolls with them.</summary>
+    private readonly SceneNode gate = RoadGate.Create(StarRoadSlice.BarHeight);
     private readonly StarRoadSystem starRoadSystem = StarRoadSystem.Instance!;
 
     public StarRoadRCYListAdapter()
@@ -28,9 +30,19 @@ public sealed class StarRoadRCYListAdapter : RecyclingList
     protected override void OnStart()
     {
         base.OnStart();
+        gate.Enter(Node);
+        gate.SiblingIndex = 0;
         this.Follow(starRoadSystem.shouldRefreshStarRoad, OnRefreshStarRoad);
         starRoadSystem.OnStart();
         ResetItemsCountingBorderSlices(false);
+    }
+
+    protected override void OnScrollPositionChanged()
+    {
+        base.OnScrollPositionChanged();
+        var end = InsetFromStart + EndWidth - 20;
+        gate.Rect.AnchoredPosition = gate.Rect.AnchoredPosition with { X = end - RoadGate.Width };
+        gate.IsActive = end > -RoadGate.Width;
     }
 
     protected override void CollectItemsSizes(int firstIndex, Span<float> sizes)

@@ -9,6 +9,9 @@ namespace Rackmoor;
 /// <param name="Ball">The size of one.</param>
 internal sealed record CloudFloor(Color Light, Color Shade, float Ball) : Picture
 {
+    public static readonly CloudFloor Far = new(Color.Hex("#C9A6FF"), Color.Hex("#7446C8"), 84);
+    public static readonly CloudFloor Near = new(Color.Hex("#F6E9FF"), Color.Hex("#A97CEB"), 100);
+
     public override float Bleed => Ball;
 
     public override void Paint(SKCanvas canvas, Vector2 size) => Strips.Paint(canvas, strip =>
@@ -24,7 +27,7 @@ internal sealed record CloudFloor(Color Light, Color Shade, float Ball) : Pictur
         }
     });
 
-    private void PaintBall(SKCanvas canvas, Vector2 at, float radius)
+    public void PaintBall(SKCanvas canvas, Vector2 at, float radius)
     {
         if (canvas.QuickReject(SKRect.Create(at.X - radius, at.Y - radius, 2 * radius, 2 * radius)))
         {
