@@ -20,7 +20,27 @@ internal static unsafe partial class OpenAl
     public const int Stereo = 0x1103;
     public const int OutputLimiter = 0x199A;
 
+    private const int Connected = 0x313;
     private const string Library = "openal";
+
+    /// <summary>False once a headset was unplugged, or the sound server has ended.</summary>
+    public static bool IsConnected(nint device)
+    {
+        var isConnected = 1;
+        Get(device, Connected, 1, &isConnected);
+        return isConnected != 0;
+    }
+
+    /// <summary>Goes on with the device that the system has now. All sources keep what they play.</summary>
+    /// <returns>False while there is none, or where the library can't do it.</returns>
+    public static bool Reopen(nint device, ReadOnlySpan<int> attributes)
+    {
+        fixed (int* first = attributes)
+        {
+            var reopen = (delegate* unmanaged<nint, nint, int*, byte>)FindFunction(device, "alcReopenDeviceSOFT");
+            return reopen is not null && reopen(device, 0, first) != 0;
+        }
+    }
 
     [LibraryImport(Library, EntryPoint = "alcOpenDevice")]
     public static partial nint OpenDevice(nint name);
@@ -72,4 +92,10 @@ internal static unsafe partial class OpenAl
 
     [LibraryImport(Library, EntryPoint = "alSourceStop")]
     public static partial void Stop(uint source);
+
+    [LibraryImport(Library, EntryPoint = "alcGetIntegerv")]
+    private static partial void Get(nint device, int what, int count, int* values);
+
+    [LibraryImport(Library, EntryPoint = "alcGetProcAddress", StringMarshalling = StringMarshalling.Utf8)]
+    private static partial nint FindFunction(nint device, string name);
 }

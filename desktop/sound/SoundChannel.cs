@@ -41,8 +41,10 @@ internal sealed unsafe class SoundChannel : IDisposable
     public void Pause() => OpenAl.Pause(source);
 
     /// <summary>Queues as much of the sound as there is room for, about a second.</summary>
-    public void Fill(ClipReader reader)
+    /// <returns>Something has come to the queue.</returns>
+    public bool Fill(ClipReader reader)
     {
+        var hasMore = false;
         TakeBack(Get(SourceValue.ProcessedBuffers));
         var clip = reader.Clip;
         var length = clip.SampleRate / PiecesPerSecond * clip.Channels;
@@ -60,7 +62,10 @@ internal sealed unsafe class SoundChannel : IDisposable
             }
 
             OpenAl.Queue(source, 1, &buffer);
+            hasMore = true;
         }
+
+        return hasMore;
     }
 
     /// <summary>Falls silent and forgets what is queued.</summary>

@@ -6,6 +6,11 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
     private const int MostVoices = 32;
     private const int RefillMilliseconds = 80;
 
+    /// <summary>So many refills make a second.</summary>
+    private const int BetweenQuestions = 12;
+
+    private static ReadOnlySpan<int> Limited => [OpenAl.OutputLimiter, 1, 0];
+
     private readonly nint device;
     private readonly nint context;
     private readonly Stack<SoundChannel> free = new();
@@ -42,7 +47,7 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
     /// <param name="format">Pairs of what the device is asked for, beyond that.</param>
     public static nint CreateContext(nint device, params ReadOnlySpan<int> format)
     {
-        int[] attributes = [OpenAl.OutputLimiter, 1, .. format, 0];
+        int[] attributes = [.. format, .. Limited];
         fixed (int* first = attributes)
         {
             return OpenAl.CreateContext(device, first);
@@ -125,8 +130,13 @@ internal sealed unsafe class SoundOutput : ISoundOutput, IDisposable
 
     private void KeepFilled()
     {
-        while (!closing.Wait(RefillMilliseconds))
+        for (var i = 1; !closing.Wait(RefillMilliseconds); i++)
         {
+            if (i % BetweenQuestions == 0 && !OpenAl.IsConnected(device))
+            {
+                OpenAl.Reopen(device, Limited);
+            }
+
             Refill();
         }
     }

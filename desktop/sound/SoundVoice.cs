@@ -87,14 +87,14 @@ internal sealed class SoundVoice(SoundOutput output, AudioClip clip, bool loops)
             return;
         }
 
-        channel.Fill(reader);
-        if (channel.IsEmpty)
+        // While a channel stands still, what comes to its queue counts as heard.
+        if (!channel.Fill(reader) && channel.IsEmpty)
         {
             Leave();
         }
         else if (!channel.IsPlaying)
         {
-            // New, or the machine was too busy to bring the next piece in time.
+            // New, or the device was away, or the machine too busy to bring the next piece in time.
             channel.Play();
         }
     }

@@ -35,7 +35,18 @@ internal static partial class NativeEnvironment
             // Without a card this one driver fills the console with complaints.
             Set("ALSOFT_DRIVERS", "-alsa,");
         }
+
+        if (!HasOwnSoundSettings())
+        {
+            Set("ALSOFT_CONF", Path.Combine(AppContext.BaseDirectory, "alsoft.conf"));
+        }
     }
+
+    /// <summary>The sound library would take ours before those that the player has made for all his games.</summary>
+    private static bool HasOwnSoundSettings() =>
+        Environment.GetEnvironmentVariable("ALSOFT_CONF") is not null
+        || File.Exists(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), ".alsoftrc"))
+        || File.Exists(Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData), OperatingSystem.IsWindows() ? "alsoft.ini" : "alsoft.conf"));
 
     /// <summary>
     /// Pictures come and go. Linux would take the first that goes as a sign to keep the room of all later ones, in pieces

@@ -31,6 +31,16 @@ public sealed partial class SoundTests : IDisposable
         Assert.All(heard.Chunk(Rate / 100), wave => Assert.InRange(wave.Max(), FullVolume, 1.01f));
     }
 
+    /// <summary>The device plays on while the game brings nothing: on a busy machine, or while there was no device.</summary>
+    [Fact]
+    public void ALoopGoesOnAfterItsChannelRanDry()
+    {
+        output.CreateVoice(Constant(0.5f), loop: true).Play();
+        Listen(2, refills: false);
+        Listen(0.1);
+        Assert.Equal(0.5, Listen(0.5).Average(), 0.02);
+    }
+
     [Fact]
     public void AVoiceHasVolumePitchPlaceAndPause()
     {
@@ -94,7 +104,7 @@ public sealed partial class SoundTests : IDisposable
 
     private static int Crossings(float[] heard) => heard.Zip(heard.Skip(1), (a, b) => a < 0 && b >= 0 ? 1 : 0).Sum();
 
-    private unsafe float[] Listen(double seconds)
+    private unsafe float[] Listen(double seconds, bool refills = true)
     {
         var heard = new float[(int)Math.Round(seconds * Rate)];
         fixed (float* samples = heard)
@@ -102,7 +112,10 @@ public sealed partial class SoundTests : IDisposable
             for (var i = 0; i < heard.Length; i += Rate / 100)
             {
                 Render(device, samples + i, Math.Min(Rate / 100, heard.Length - i));
-                output.Refill();
+                if (refills)
+                {
+                    output.Refill();
+                }
             }
         }
 
