@@ -8,6 +8,7 @@ namespace Korvelin.Rackmoor.Promos;
 public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
 {
     private readonly PromoEventLayer eventLayer = new();
+    private readonly LateDeliveries lateDeliveries = new();
 
     void IOnUpdate.OnUpdate() => PromoManager.UpdateCurrentTimestamp();
 
@@ -20,6 +21,8 @@ public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
 
         base.ResetOperation(force);
     }
+
+    protected override void OnWake() => lateDeliveries.ListenToStore();
 
     protected override IEnumerator LoadInternalEnumerator()
     {
@@ -38,6 +41,7 @@ public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
         SubscribeToEvents();
         yield return delivery.RequestPromoConfiguration().AsResumable();
         delivery.ApplyDownloadedConfigurations(IsSound);
+        lateDeliveries.TellOffers();
     }
 
     private static bool IsSound(OfferConfig config)

@@ -20,6 +20,7 @@ public sealed class OpenShop : Command
             return;
         }
 
+        PromotionVariables.Instance.promoTransactionContext.Value = TransactionsContextKeys.SHOP;
         if (EconomyWrapper.AreProductsRegistered)
         {
             ShopSettings.LoadShop();

@@ -41,7 +41,7 @@ public static class ActionManager
         }
     }
 
-    public static bool IsWaiting(ActionConfig actionConfig) => waitingActions.Value.ContainsKey(GetKey(actionConfig));
+    public static bool IsWaiting(ActionConfig actionConfig) => waitingActions.Value.HoldsButton(GetKey(actionConfig));
 
     public static bool IsUsedUp(ActionConfig actionConfig, Offer offer) => actionConfig.ActionLimit > 0 && offer.GetActionCount(actionConfig.ActionId) >= actionConfig.ActionLimit;
 
@@ -74,6 +74,7 @@ public static class ActionManager
         if (PromoSystem.LoadFromPromoSystemDomain<WaitingActions>(WaitingActionsKey, out var saved))
         {
             waitingActions.Value = saved;
+            saved.NoteRestart();
         }
     }
 

@@ -7,9 +7,10 @@ public sealed class WaitingActions : IRecord
 
     public IEnumerable<KeyValuePair<string, WaitingAction>> All => waitingActionsDict;
 
-    public bool ContainsKey(string key) => waitingActionsDict.ContainsKey(key);
+    public bool HoldsButton(string key) => waitingActionsDict.TryGetValue(key, out var waiting) && !waiting.IsRestored;
 
-    public void Add(string key, WaitingAction value) => waitingActionsDict.Add(key, value);
+    /// <summary>The same one may be there from before the last start.</summary>
+    public void Add(string key, WaitingAction value) => waitingActionsDict[key] = value;
 
     public WaitingAction? Remove(string key) => waitingActionsDict.Remove(key, out var removed) ? removed : null;
 
@@ -26,11 +27,23 @@ public sealed class WaitingActions : IRecord
             waitingActionsDict[key] = value;
         }
     }
+
+    /// <summary>The game was closed meanwhile: the answer counts if it comes, but nobody waits for it.</summary>
+    public void NoteRestart()
+    {
+        foreach (var waiting in waitingActionsDict.Values)
+        {
+            waiting.IsRestored = true;
+        }
+    }
 }
 
 public sealed class WaitingAction : IRecord
 {
     public ActionConfig? ActionConfig { get; set; }
+
+    /// <summary>It was begun before the last start. Its button can be pressed again.</summary>
+    public bool IsRestored { get; set; }
 
     /// <summary>Where the player pressed the button.</summary>
     public DisplayType DisplayType { get; set; } = new(DisplayType.InvalidValue);

@@ -17,6 +17,7 @@ public sealed class PurchaseTests : IDisposable
     {
         customer = new(game);
         customer.Start(game.OpenWhole);
+        StoreCustomer.FillPurse();
     }
 
     private static long Coins => TestWallet.GetAmount(ProductIds.Coins);

@@ -7,7 +7,7 @@ internal sealed class Purse
 {
     public const int Largest = 100_00;
 
-    private const int First = 5_00;
+    private const int First = 2_00;
     private const int PerDay = 1_00;
     private const string AmountKey = "Purse";
     private const string DayKey = "PurseDay";

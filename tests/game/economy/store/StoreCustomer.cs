@@ -1,3 +1,4 @@
+using Korvelin.Persistence;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -13,6 +14,9 @@ internal sealed class StoreCustomer(HeadlessGame game)
         var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted && EconomyWrapper.AreProductsRegistered);
     }
+
+    /// <summary>He can pay whatever the store asks.</summary>
+    public static void FillPurse() => new Purse(PersistenceService.Implementation).Amount = Purse.Largest;
 
     /// <summary>The store then offers what testers need.</summary>
     public void ShowTools()

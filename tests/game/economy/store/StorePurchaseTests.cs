@@ -30,12 +30,12 @@ public sealed class StorePurchaseTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("No, thanks", false, 0, 500, 0)]
-    [InlineData("Buy", true, 500, 401, 500)]
-    [InlineData("Fail", false, 0, 500, 0)]
-    [InlineData("Pay later", null, 0, 401, 500)]
-    [InlineData("Deliver twice", true, 500, 401, 500)]
-    [InlineData("No answer until the next start", null, 0, 401, 500)]
+    [InlineData("No, thanks", false, 0, 200, 0)]
+    [InlineData("Buy", true, 500, 101, 500)]
+    [InlineData("Fail", false, 0, 200, 0)]
+    [InlineData("Pay later", null, 0, 101, 500)]
+    [InlineData("Deliver twice", true, 500, 101, 500)]
+    [InlineData("No answer until the next start", null, 0, 101, 500)]
     public void EachAnswerOfThePlayer(string answer, bool? success, int given, int money, int givenAfterRestart)
     {
         customer.ShowTools();
@@ -63,7 +63,7 @@ public sealed class StorePurchaseTests : IDisposable
         game.Pass(1);
         Offer("coins_handful");
         customer.Start(game.RestartWhole);
-        Assert.Equal((1000, 500), (Coins, Money));
+        Assert.Equal((1000, 200), (Coins, Money));
     }
 
     [Fact]
@@ -108,9 +108,9 @@ public sealed class StorePurchaseTests : IDisposable
     public void EachDayBringsPlayMoneyUpToALimit()
     {
         Application.Clock.Shift += TimeSpan.FromDays(2);
-        Assert.Equal((700, 700), (Money, Money));
+        Assert.Equal((400, 400), (Money, Money));
         Application.Clock.Shift -= TimeSpan.FromDays(2);
-        Assert.Equal(700, Money);
+        Assert.Equal(400, Money);
         Application.Clock.Shift += TimeSpan.FromDays(1000);
         Assert.Equal(10000, Money);
     }
