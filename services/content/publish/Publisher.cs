@@ -102,6 +102,11 @@ public sealed class Publisher(string content, string server)
         {
             throw new PublishingException($"Players would lose stars. {loss}");
         }
+
+        if (before is not null && FindChangedOffer(before, next) is { } change)
+        {
+            throw new PublishingException(change);
+        }
     }
 
     /// <summary>Compares with the newest world that could be played. Whoever publishes a broken one without checks wants to see what the game does with it.</summary>
@@ -110,6 +115,17 @@ public sealed class Publisher(string content, string server)
         var now = File.Exists(Path.Combine(content, World)) ? ReadOrder(Path.Combine(content, World)) : null;
         return FindNumbers().Where(number => number <= before.Version).OrderDescending().Select(ReadOrder).FirstOrDefault(order => order is not null) is { } last ? now?.FindLoss(last) : null;
     }
+
+    private string? FindChangedOffer(PublishedVersion before, PublishedVersion next)
+    {
+        var known = ReadOffers(before, file => Path.Combine(GetFolder(before.Version), file.Sha256)).ToDictionary(offer => offer.Id);
+        return ReadOffers(next, file => Path.Combine(content, file.Address))
+            .Select(offer => known.TryGetValue(offer.Id, out var was) && offer.FindChange(was) is { } term ? $"{offer.Id} has another \"{term}\", and players who have the offer would keep the old one. Give it a new \"offerId\"." : null)
+            .FirstOrDefault(change => change is not null);
+    }
+
+    private static IEnumerable<OfferTerms> ReadOffers(PublishedVersion version, Func<ContentFile, string> find) =>
+        version.Files.Where(file => OfferTerms.IsOffer(file.Address)).Select(file => OfferTerms.Read(file.Address, File.ReadAllBytes(find(file)))).OfType<OfferTerms>().DistinctBy(offer => offer.Id);
 
     private LevelOrder? ReadOrder(int version) =>
         Array.Find(PublishedVersion.Read(GetFolder(version), version).Files, file => file.Address == World) is { } world ? ReadOrder(Path.Combine(GetFolder(version), world.Sha256)) : null;

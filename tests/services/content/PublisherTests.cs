@@ -86,6 +86,28 @@ public sealed class PublisherTests : IDisposable
         }
     }
 
+    /// <summary>Players keep the dates of an offer that they have.</summary>
+    [Theory]
+    [InlineData("""{ "badgePriority": 2, "start": { "events": ["WON"], "willActivate": true }, "badgeEnd": { "after": "3d" } }""", null)]
+    [InlineData("""{ "start": { "events": ["LOST"] }, "badgeEnd": { "after": "3d" } }""", "start")]
+    [InlineData("""{ "start": { "events": ["WON"] }, "badgeEnd": { "after": "4d" } }""", "badgeEnd")]
+    [InlineData("""{ "start": { "events": ["WON"] } }""", "badgeEnd")]
+    [InlineData("""{ "offerId": "pack_b", "start": { "events": ["WON"] } }""", null)]
+    public void AnOfferWithOtherDatesNeedsAnotherId(string offer, string? changed)
+    {
+        Write("promotions/deals/pack.json", """{ "start": { "events": ["WON"] }, "badgeEnd": { "after": "3d" } }""");
+        Publish();
+        Write("promotions/deals/pack.json", offer);
+        if (changed is null)
+        {
+            Publish();
+        }
+        else
+        {
+            Assert.StartsWith($"promotions/deals/pack has another \"{changed}\"", Assert.Throws<PublishingException>(Publish).Message);
+        }
+    }
+
     [Fact]
     public void WithoutAWordWhichVersionIsOutTheNewestCounts()
     {
