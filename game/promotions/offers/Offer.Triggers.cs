@@ -52,10 +52,12 @@ public partial class Offer
         trigger?.DisableTrigger();
     }
 
-    /// <returns>When it was due.</returns>
+    /// <summary>When it was due. One that has just begun to wait may not have heard of the time yet.</summary>
+    private long GetDue(Trigger trigger) => trigger.GetLastActivationTimestamp(CurrentTimestamp) is >= 0 and var due ? due : CurrentTimestamp;
+
     private long EndWait(Trigger trigger)
     {
-        var due = trigger.GetLastActivationTimestamp(CurrentTimestamp);
+        var due = GetDue(trigger);
         trigger.SoftResetTrigger();
         trigger.DisableTrigger();
         return due;
@@ -144,7 +146,7 @@ public partial class Offer
     {
         if (OfferState is not (OfferState.NotStarted or OfferState.Killed))
         {
-            SetOfferState(OfferState.Killed, killTrigger!.GetLastActivationTimestamp(CurrentTimestamp));
+            SetOfferState(OfferState.Killed, GetDue(killTrigger!));
         }
     }
 

@@ -31,6 +31,6 @@ public sealed class TriggerOnNestedSequencedTriggers : TriggerOnNestedTriggersBa
         }
     }
 
-    /// <summary>The next one hears of the time when it goes on.</summary>
-    protected override void WaitForNext(int activatedIndex) => TriggersStatus[activatedIndex + 1].Trigger!.EnableTrigger();
+    /// <summary>The next one begins when this one was due, not when that was noticed.</summary>
+    protected override void WaitForNext(int activatedIndex) => Arm(TriggersStatus[activatedIndex + 1]);
 }

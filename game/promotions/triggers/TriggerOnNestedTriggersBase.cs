@@ -118,7 +118,7 @@ public abstract class TriggerOnNestedTriggersBase : Trigger
 
         var child = TriggersStatus[triggerIndex];
         child.Activated = true;
-        currentTimestamp = child.Trigger!.GetLastActivationTimestamp(currentTimestamp);
+        currentTimestamp = child.Trigger!.GetLastActivationTimestamp(currentTimestamp) is >= 0 and var due ? due : currentTimestamp;
         child.Trigger.DisableTrigger();
         if (IsComplete())
         {
