@@ -21,6 +21,7 @@ return args switch
     ["bench", "match"] => MatchBench.Run(),
     ["bench", "match", var number] when int.TryParse(number, out var level) && level > 0 => MatchBench.Run(level),
     ["bench", "memory"] => MemoryBench.Run(),
+    ["bench", "offers"] => OffersBench.Run(),
     ["bench", "physics"] => PhysicsBench.Run(),
     ["bench", "reports"] => ReportsBench.Run(),
     ["bench", "save"] => SaveBench.Run(),

@@ -19,6 +19,7 @@ internal static class Usage
               bench match [LEVEL]                                              measures the frames of a match: aiming, then rolling
               bench memory                                                     measures the memory that the map takes in a large window
               bench next                                                       measures the wait from one level to the next
+              bench offers                                                     measures what a hundred offers cost
               bench physics                                                    measures how fast full breaks are simulated
               bench reports                                                    measures how long the game stands still for an event that it reports
               bench save                                                       measures how long saving, loading and syncing take

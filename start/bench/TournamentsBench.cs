@@ -40,7 +40,8 @@ internal static class TournamentsBench
     private static void Print(Kind kind, bool hasWonAll)
     {
         using var home = new TemporaryHome();
-        using var game = Open(home.Folder);
+        using var game = WholeGame.Open(home.Folder);
+        Service.Begin();
         var (results, worth, league) = (new List<TournamentResult>(), 0.0, 0);
         for (var player = 0; player < Players; player++)
         {
@@ -99,27 +100,6 @@ internal static class TournamentsBench
         StateIdentifier.TournamentPopupState.Exit(ignoreCustomExitCallback: true);
         StateIdentifier.LeaguesPopupState.Dequeue();
         BoxRewardService.Instance.boxRewardsVariable.ResetVariable();
-    }
-
-    private static Application Open(string folder)
-    {
-        var game = new Application(new()
-        {
-            ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
-            DataFolder = folder,
-            ConfigFolder = folder,
-            CacheFolder = folder,
-            WaitsForWork = true,
-        });
-        Application.Scenes.Register(new("", () => []));
-        GameStart.Run("", new BuiltInAssets(), isTrial: true);
-        for (var loading = StartUp.Instance.Load(); !loading.IsCompleted;)
-        {
-            game.Step(1 / 12.0);
-        }
-
-        Service.Begin();
-        return game;
     }
 
     /// <param name="Name">Of the kind.</param>
