@@ -16,9 +16,9 @@ public static class OfferFaults
                 yield return $"{config.OfferName}: there is no card {display.AssetPath}";
             }
 
-            if (display.setsData.GetValueOrDefault("picture") is not string picture || !IsPicture(picture))
+            if (display.setsData.TryGetValue("picture", out var picture) && !(picture is string name && IsPicture(name)))
             {
-                yield return $"{config.OfferName}: there is no picture {display.setsData.GetValueOrDefault("picture")}";
+                yield return $"{config.OfferName}: there is no picture {picture}";
             }
         }
 
