@@ -12,13 +12,15 @@ public static class StateScreens
         CreditsState.PopupBlueprint = new(CreditsPopup.Compose);
         ExitApplicationConfirmationState.PopupBlueprint = new(ExitApplicationConfirmationPopup.Compose);
         LanguagePopupState.PopupBlueprint = new(LanguagePopup.Compose);
-        LivesWalletPopupState.PopupBlueprint = new(() => LivesWalletPopup.Compose(FreeLifeAdButton.Create()));
+        LivesWalletPopupState.PopupBlueprint = new(() => LivesWalletPopup.Compose(
+            FreeLifeAdButton.Create(), ShareWithFriendsPopup.CreateShareButton(LivesWalletPopupState, Place.At(0.5f, 0, 300, 66, 0, 26))));
         OutOfLivesPopupState.PopupBlueprint = new(() => OutOfLivesPopup.Compose(FreeLifeAdButton.Create()));
         PickNameInputPopupState.PopupBlueprint = new(PickNameInputPopup.Compose);
         PlayerProfileState.PopupBlueprint = new(PlayerProfilePopup.Compose);
         StateIdentifier.PlayerComparisonPopup.PopupBlueprint = new(Korvelin.Rackmoor.UI.PlayerComparison.PlayerComparisonPopup.Compose);
         FacebookUpgradeState.PopupBlueprint = new(FacebookUpgradePopup.Compose);
         RatePopupState.PopupBlueprint = new(Korvelin.Rackmoor.RatePopup.RatePopup.Compose);
+        ShareWithFriendsPopupState.PopupBlueprint = new(ShareWithFriendsPopup.Compose);
         SyncPopupState.PopupBlueprint = new(() => SyncPopup.Compose(LoadingPicture.Cover));
         SyncConfirmationPopupState.PopupBlueprint = new(SyncConfirmationPopup.Compose);
         AccountAlreadyAssociatedState.PopupBlueprint = new(AccountAlreadyAssociatedPopup.Compose);

@@ -20,13 +20,22 @@ public sealed class ServerCooldownData : IRecord
 
     public void SetDateTime(DateTime start) => dateTime = Changed(start);
 
-    public TimeSpan GetCooldownTime() => new(cooldownTime.Hours, cooldownTime.Minutes, cooldownTime.Seconds);
+    /// <summary>A day when the record says nothing else.</summary>
+    public TimeSpan GetCooldownTime()
+    {
+        var time = new TimeSpan(cooldownTime.Hours, cooldownTime.Minutes, cooldownTime.Seconds);
+        return time > TimeSpan.Zero ? time : TimeSpan.FromDays(1);
+    }
 
-    /// <summary>Also when it never began. While only the machine tells the time, one that runs never ends.</summary>
+    /// <summary>
+    /// Also when it never began. The machine's clock counts only where there is no server that could tell the time: while one
+    /// doesn't answer, a wait that runs never ends.
+    /// </summary>
     public bool HasExpired()
     {
         var now = TimeService.Instance.GetCurrentTime();
-        return dateTime == default || (now.DateType == TimeService.ServerInformation.Online && now.UtcNow - dateTime >= GetCooldownTime());
+        var isReliable = now.DateType == TimeService.ServerInformation.Online || ((EnvironmentVariable)BuildEnvironmentRouter.Instance).Settings.Holdryurl.Length == 0;
+        return dateTime == default || (isReliable && (now.UtcNow - dateTime).Duration() >= GetCooldownTime());
     }
 
     /// <summary>Below zero once it is over.</summary>

@@ -84,10 +84,15 @@ public static class Icons
 
     public static readonly ImageFile Robot = new("icons/robot.webp");
 
+    public static readonly ImageFile Clipboard = new("icons/clipboard.webp");
+
+    public static readonly ImageFile Envelope = new("icons/envelope.webp");
+
     /// <summary>Texts show a coin where they say &lt;sprite name="coin"&gt;.</summary>
     public static void AddToTexts()
     {
         Application.Fonts.AddPicture("coin", Coin);
         Application.Fonts.AddPicture("onecoin", Coin);
+        Application.Fonts.AddPicture("heart", Heart);
     }
 }

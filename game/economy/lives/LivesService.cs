@@ -124,11 +124,15 @@ public sealed partial class LivesService : BootstrapServiceBase<LivesService>
     /// <summary>The next one comes no later for it.</summary>
     public bool AddLife(TransactionContext context) => AddLives(1, context, resetTimer: false);
 
+    /// <param name="amount">As many of them as there is room for.</param>
+    /// <param name="context">Why, for the reports.</param>
+    /// <param name="resetTimer">The wait for the next life begins anew.</param>
+    /// <param name="refId">Ties the reports of one event together.</param>
     /// <returns>False when there is no room for any.</returns>
-    public bool AddLives(int amount, TransactionContext context, bool resetTimer)
+    public bool AddLives(int amount, TransactionContext context, bool resetTimer, string? refId = null)
     {
         var old = (int)LivesAmount;
-        if (old >= MaxLives || !ChangeWithTimer(() => Lives.Credit(Math.Min(amount, MaxLives - old), context), resetTimer))
+        if (old >= MaxLives || !ChangeWithTimer(() => Lives.Credit(Math.Min(amount, MaxLives - old), context, refId), resetTimer))
         {
             return false;
         }

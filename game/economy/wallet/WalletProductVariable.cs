@@ -45,14 +45,15 @@ public class WalletProductVariable(string productId) : EncryptedLongVariable
 
     /// <param name="amount">How much.</param>
     /// <param name="context">Why it is given, for the reports.</param>
-    public bool Credit(long amount, TransactionContext context)
+    /// <param name="refId">Ties the reports of one event together.</param>
+    public bool Credit(long amount, TransactionContext context, string? refId = null)
     {
         if (Product is null || wallet is not IChangeableWallet changeable || !changeable.Credit([new LocalProductAmount(Product, amount)], out var changes))
         {
             return false;
         }
 
-        ProductReports.OnObtained(changes, context);
+        ProductReports.OnObtained(changes, context, refId);
         return true;
     }
 

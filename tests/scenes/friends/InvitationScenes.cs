@@ -1,3 +1,4 @@
+using Korvelin.Economy.Lives;
 using Korvelin.Rackmoor;
 using Korvelin.Rackmoor.RatePopup;
 
@@ -39,4 +40,31 @@ public sealed class RatingScene : TestScene
     }
 
     private static RatePopupData Data => PlayerDataService.Instance.PlayerData.MetaGame.RatePopupData;
+}
+
+/// <summary>The ways to tell others about the game, reached from the lives. Copying brings a life, once.</summary>
+public sealed class SharingScene : TestScene
+{
+    protected override void Build()
+    {
+        var state = StateIdentifier.ShareWithFriendsPopupState;
+        Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
+        StateIdentifier.SagaMapState.Enter();
+
+        LoadGame();
+        Do("lose two lives", () => LivesService.Instance.SubtractLives(2, allowBellowZero: false, forceResetTimer: false));
+        Do("look at the lives", StateIdentifier.LivesWalletPopupState.Enter);
+        Until("there is a way to share", () => Find(StateIdentifier.LivesWalletPopupState, "lives_wallet_popup_ask_friends") is { IsOperable: true });
+        Do("take it", () => Player.Click(Find(StateIdentifier.LivesWalletPopupState, "lives_wallet_popup_ask_friends")!.Node));
+        Until("the popup is there", () => Find(state, "share_links_copy") is { IsOperable: true });
+        Do("copy the text", () => Player.Click(Find(state, "share_links_copy")!.Node));
+        Until("it is in the clipboard", () => Application.Host.Clipboard.Text == "I'm playing pool around the world. Come along!");
+        Check("that has brought a life", () => LivesService.Instance.LivesAmount == 4);
+        Do("copy it again", () => Player.Click(Find(state, "share_links_copy")!.Node));
+        Check("that brings no more", () => LivesService.Instance.LivesAmount == 4);
+        Do("write a mail, where there is no program for it", () => Player.Click(Find(state, "share_links_mail")!.Node));
+        Check("that brings nothing either", () => LivesService.Instance.LivesAmount == 4);
+    }
+
+    private static Button? Find(StateIdentifier state, string name) => state.StateSceneNode?.GetComponentsInChildren<Button>().Find(button => button.Node.name == name);
 }

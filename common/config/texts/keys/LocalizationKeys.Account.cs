@@ -72,4 +72,8 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey SHARE_LINKS_GET_FREE_LIVES = new("share_links_get_free_lives");
     public static readonly LocalizedKey SHARE_LINKS_GET_LIVES_BUTTON = new("share_links_get_lives_button");
     public static readonly LocalizedKey SHARE_LINKS_INVITE_MESSAGE = new("share_links_invite_message");
+    public static readonly LocalizedKey SHARE_LINKS_SUBJECT = new("share_links_subject");
+    public static readonly LocalizedKey SHARE_LINKS_COPY = new("share_links_copy");
+    public static readonly LocalizedKey SHARE_LINKS_MAIL = new("share_links_mail");
+    public static readonly LocalizedKey SHARE_COPIED = new("share_copied");
 }
