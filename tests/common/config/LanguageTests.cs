@@ -40,7 +40,7 @@ public sealed class LanguageTests : IDisposable
         Wait(LocalizationService.ChangeLanguageAsync("de"));
         Assert.Equal("de", LocalizationService.CurrentLanguage);
         Assert.Equal(("Weiter", "Musik", "Noch 3 Stöße", "Lounge"), (label.Text, score.Text, turns.Text, written.Text));
-        Assert.Equal("Ask friends", LocalizationService.GetLocalizedText("lives_wallet_popup_ask_friends"));
+        Assert.Equal("Free entry", LocalizationService.GetLocalizedText("star_road_free_entry"));
         Assert.Equal("no_such_key", LocalizationService.GetLocalizedText("no_such_key"));
 
         key.SetTextComponent(null);
