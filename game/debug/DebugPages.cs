@@ -56,8 +56,13 @@ public static class DebugPages
             new()
             {
                 description = "Shop",
-                commands = [new LoseLayoutCommand { name = "Lose the card of an offer" }, new LoseShopLookCommand { name = "Lose the look of the city's shop" }],
-                nodes = [new EndOfferCommandNode { description = "End an offer" }],
+                commands = [new LoseShopLookCommand { name = "Lose the look of the city's shop" }],
+            },
+            new()
+            {
+                description = "Offers",
+                commands = [new OfferCommand("Forget all, and their clock", () => PromoSystem.Instance.ForgetAll()), new LoseLayoutCommand { name = "Lose the next card" }],
+                nodes = [new OffersCommandNode { description = "All offers" }, new PublishEventCommandNode { description = "Publish an event" }],
             },
             new() { description = "Videos", commands = [.. CoreAds.Platforms.Desktop.VideoTroubles.Instance.All] },
             new()

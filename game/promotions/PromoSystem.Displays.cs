@@ -41,7 +41,7 @@ public partial class PromoSystem
 
         foreach (var offer in activeOffers.ToArray())
         {
-            TryWith(offer, () =>
+            TryWith(offer, static (offer, _) =>
             {
                 offer.UpdateOfferPriority();
                 offer.UpdateDisplayConfigs();

@@ -47,7 +47,7 @@ public sealed partial class PromoSystem
                 AddOffer(offer);
 
                 // The clock may have been set back: then nothing moves until it has caught up, and a new offer would wait for that too.
-                TryWith(offer, () => offer.SetCurrentTimestamp(CurrentTimestamp));
+                TryWith(offer, static (offer, now) => offer.SetCurrentTimestamp(now));
             }
         }
     }
@@ -65,7 +65,7 @@ public sealed partial class PromoSystem
         {
             if (offer.CurrentTimestamp < timestamp && !offer.IsOfferKilled)
             {
-                TryWith(offer, () => offer.SetCurrentTimestamp(timestamp));
+                TryWith(offer, static (offer, now) => offer.SetCurrentTimestamp(now));
             }
         }
     }
@@ -76,7 +76,7 @@ public sealed partial class PromoSystem
         {
             if (!offer.IsOfferKilled)
             {
-                TryWith(offer, () => offer.UpdateIsEnabled(CurrentTimestamp));
+                TryWith(offer, static (offer, now) => offer.UpdateIsEnabled(now));
             }
         }
     }
@@ -95,21 +95,22 @@ public sealed partial class PromoSystem
     public void Drop(Offer offer, string reason)
     {
         Application.Log.Warning($"The offer {offer.Config.OfferName} is left out: {reason}");
-        offer.Abandon();
-        offers = [.. offers.Where(other => other != offer)];
-        OfferDeactivated(offer);
+        Remove(offer);
     }
 
-    /// <summary>For developers: all begin from the beginning, and so does their clock.</summary>
-    public void Reset()
+    /// <summary>For developers: it begins from the beginning, as for a player who never had it.</summary>
+    public void Forget(Offer offer)
     {
-        foreach (var offer in offers)
-        {
-            offer.Reset();
-        }
+        Remove(offer);
+        StorageUtils.DeleteFromDisk(offer.Config.OfferId, offer.Config.CampaignId);
+        LoadStateWithConfiguration([offer.Config]);
+    }
 
-        activeOffers.Clear();
-        CurrentTimestamp = 0;
+    /// <summary>So do all, and their clock is that of the player again.</summary>
+    public void ForgetAll()
+    {
+        CurrentTimestamp = WallClock.Now;
+        Array.ForEach(offers, Forget);
     }
 
     internal void OfferActivated(Offer offer)
@@ -171,6 +172,13 @@ public sealed partial class PromoSystem
         }
     }
 
+    private void Remove(Offer offer)
+    {
+        offer.Abandon();
+        offers = [.. offers.Where(other => other != offer)];
+        OfferDeactivated(offer);
+    }
+
     private void AddOffer(Offer offer)
     {
         offers = [.. offers, offer];
@@ -178,11 +186,11 @@ public sealed partial class PromoSystem
     }
 
     /// <summary>One broken offer costs neither the others nor whoever tells of an event.</summary>
-    private void TryWith(Offer offer, Action action)
+    private void TryWith(Offer offer, Action<Offer, long> action)
     {
         try
         {
-            action();
+            action(offer, CurrentTimestamp);
         }
         catch (Exception e)
         {

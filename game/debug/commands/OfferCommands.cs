@@ -3,24 +3,54 @@ using Korvelin.Rackmoor.Shop;
 
 namespace Rackmoor;
 
-public sealed class EndOfferCommand : Command
+/// <summary>Does something with offers.</summary>
+public sealed class OfferCommand(string caption, Action execute) : Command
 {
-    public required Offer offer;
+    public override string Description => caption;
 
-    public override string Description => $"End {offer.Config.OfferName}";
-
-    public override void Execute() => offer.Kill();
+    public override void Execute() => execute();
 }
 
-/// <summary>One for each offer that runs.</summary>
-public sealed class EndOfferCommandNode : CommandNode
+/// <summary>A page with all offers. Each has one of its own, and tells how it stands.</summary>
+public sealed class OffersCommandNode : CommandNode
+{
+    public override List<CommandNode> Nodes
+    {
+        get
+        {
+            nodes.Clear();
+            nodes.AddRange(PromoSystem.Instance.Offers.Select(offer => new CommandNode
+            {
+                Parent = this,
+                description = Describe(offer),
+                commands =
+                [
+                    new OfferCommand("Begin", () => offer.SetOfferState(OfferState.Active, offer.CurrentTimestamp)),
+                    new OfferCommand("End", offer.Kill),
+                    new OfferCommand("Forget", () => PromoSystem.Instance.Forget(offer)),
+                ],
+            }));
+            return nodes;
+        }
+    }
+
+    private static string Describe(Offer offer)
+    {
+        var state = !offer.IsEnabled ? "Off" : offer.IsInterrupted ? "Interrupted" : $"{offer.OfferState}";
+        return $"{offer.Config.OfferName}: {state}{(offer.TimeOfNextChange is > 0 and var next ? $" until {WallClock.ToDate(next):yyyy-MM-dd HH:mm}" : "")}";
+    }
+}
+
+/// <summary>A page with all events that an offer waits for.</summary>
+public sealed class PublishEventCommandNode : CommandNode
 {
     public override List<Command> Commands
     {
         get
         {
             commands.Clear();
-            commands.AddRange(PromoSystem.Instance.ActiveOffers.Select(offer => new EndOfferCommand { offer = offer }));
+            commands.AddRange(PromoSystem.Instance.Offers.SelectMany(offer => offer.Config.Triggers).SelectMany(trigger => trigger.Events).Distinct().Order()
+                .Select(name => new OfferCommand(name, () => PromoManager.Publish(name))));
             return commands;
         }
     }

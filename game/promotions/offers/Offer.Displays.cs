@@ -46,6 +46,15 @@ public partial class Offer
     /// <summary>When it ends; -1 when it doesn't run, or has no end.</summary>
     public long GetEndTimestamp() => FindEnd() is var end && end > CurrentTimestamp ? end : -1;
 
+    /// <summary>When something happens to it by the clock; -1 when that isn't known.</summary>
+    internal long TimeOfNextChange => OfferState switch
+    {
+        OfferState.NotStarted => StartTimestamp,
+        OfferState.WaitStartTrigger => startTrigger?.TimeOfNextActivation ?? -1,
+        OfferState.WaitWakeUpTrigger => wakeUpTrigger?.TimeOfNextActivation ?? -1,
+        _ => FindEnd(),
+    };
+
     /// <param name="offerEndTimestamp">Below 0: when it ends.</param>
     public TimeSpan GetRemainingActiveTime(long offerEndTimestamp = -1)
     {

@@ -46,16 +46,6 @@ public partial class Offer
         PromoSystem.Instance.OfferDeactivated(this);
     }
 
-    /// <summary>Begins from the beginning, unless it is gone for good.</summary>
-    public void Reset()
-    {
-        if (IsEnabled && OfferState is OfferState.WaitStartTrigger or OfferState.Active or OfferState.WaitWakeUpTrigger)
-        {
-            actionInfos.Clear();
-            SetOfferState(OfferState.NotStarted, -1);
-        }
-    }
-
     /// <param name="newState">A disabled offer only ends.</param>
     /// <param name="timestamp">When it was due.</param>
     /// <param name="changedVisibility">Enters also the state in which it is.</param>

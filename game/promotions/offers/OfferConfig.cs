@@ -99,6 +99,12 @@ public sealed class OfferConfig : DataAsset
     /// <summary>The answers that are to stay what they were: see <see cref="DataNode.PersistenceKey"/>.</summary>
     public string[] PersistenceKeyIds { get; init; } = [];
 
+    /// <summary>All of its triggers, with those that they are made of.</summary>
+    [JsonIgnore]
+    public IEnumerable<TriggerConfig> Triggers =>
+        new[] { StartTriggerConfig, BadgeEndTriggerConfig, WakeUpTriggerConfig, InterruptTriggerConfig, ResumeTriggerConfig, PopupTriggerConfig, ResetTriggerConfig, KillTriggerConfig }
+            .OfType<TriggerConfig>().SelectMany(trigger => trigger.Parts);
+
     /// <returns>Null when nobody is to have it.</returns>
     public Offer? InstantiateOffer() => ShouldInstanceOffer.Process() ? new(this) : null;
 

@@ -32,6 +32,14 @@ public abstract class TriggerConfig
     /// <summary>Off: what would have happened doesn't.</summary>
     public DataAccess<bool> WillActivate { get; init; } = true;
 
+    /// <summary>The trigger itself, and all within it.</summary>
+    [JsonIgnore]
+    public virtual IEnumerable<TriggerConfig> Parts => [this];
+
+    /// <summary>All that it listens to.</summary>
+    [JsonIgnore]
+    public virtual IEnumerable<string> Events => [.. ResetEventInfo.EventsNames, .. EnableEventInfo.EventsNames, .. DisableEventInfo.EventsNames];
+
     public abstract Trigger InstantiateTrigger(TriggerCallback callback);
 }
 
@@ -43,6 +51,9 @@ public sealed class TriggerOnEventConfig : TriggerConfig
 
     [JsonPropertyName("events")]
     public required MultiTriggerEventInfo ActivationEventInfo { get; init; }
+
+    [JsonIgnore]
+    public override IEnumerable<string> Events => ActivationEventInfo.EventsNames.Concat(base.Events);
 
     public override Trigger InstantiateTrigger(TriggerCallback callback) => new TriggerOnEvent(this, callback);
 }
@@ -81,6 +92,9 @@ public abstract class TriggerOnNestedTriggersConfig : TriggerConfig
 {
     [JsonIgnore]
     public abstract TriggerConfig[] TriggerConfigs { get; }
+
+    [JsonIgnore]
+    public override IEnumerable<TriggerConfig> Parts => TriggerConfigs.SelectMany(trigger => trigger.Parts).Prepend(this);
 }
 
 public sealed class TriggerOnNestedAndTriggersConfig : TriggerOnNestedTriggersConfig

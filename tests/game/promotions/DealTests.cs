@@ -1,3 +1,4 @@
+using System.Globalization;
 using Korvelin.PromoSystem;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -39,6 +40,75 @@ public sealed class DealTests : IDisposable
         Assert.Empty(Deals());
     }
 
+    [Fact]
+    public void WhatIsBoughtIsGoneAlsoWhenTheStoreDeliversItAfterARestart()
+    {
+        foreach (var answer in new[] { "Buy", "No answer until the next start" })
+        {
+            PromoSystem.Instance.ForgetAll();
+            StoreCustomer.FillPurse();
+            Win(opens: 9);
+            customer.ShowTools();
+            Buy("starter_1");
+            customer.Answer(answer);
+            game.Pass(1);
+            Assert.Equal(answer == "Buy" ? [] : ["starter_1"], Deals());
+
+            customer.Start(game.RestartWhole);
+            game.Pass(1);
+            Win(opens: 9);
+            Assert.Empty(Deals());
+        }
+    }
+
+    [Fact]
+    public void HelpComesOnceAWeekAndCanBeBoughtAgainWhileItLasts()
+    {
+        StoreCustomer.FillPurse();
+        Lack(ProductIds.Undo);
+        Assert.Equal(["help_coins"], Deals());
+        for (var i = 0; i < 2; i++)
+        {
+            Buy("help_coins");
+            customer.Answer("Buy");
+            game.Pass(1);
+            Assert.Equal(["help_coins"], Deals());
+        }
+
+        Skip(TimeSpan.FromHours(25));
+        Lack(ProductIds.Undo);
+        Assert.Empty(Deals());
+        Lack(ProductIds.ExtraShots);
+        Assert.Equal(["help_shots"], Deals());
+        Skip(TimeSpan.FromDays(7));
+        Lack(ProductIds.AimBoost);
+        Assert.Equal(["help_coins"], Deals());
+    }
+
+    [Fact]
+    public void WinterBeginsWithAWinAndEndsForAll()
+    {
+        SetDate("2026-12-17 23:59");
+        Win(opens: 5);
+        Assert.Empty(Deals());
+        SetDate("2026-12-18 00:01");
+        Win(opens: 4);
+        Assert.Empty(Deals());
+        Win(opens: 5);
+        Assert.Equal(["winter_2026"], Deals());
+        SetDate("2027-01-02 23:59");
+        Assert.Equal(["winter_2026"], Deals());
+        SetDate("2027-01-03 00:00");
+        Assert.Empty(Deals());
+
+        SetDate("2027-12-24 12:00");
+        Win(opens: 60);
+        Assert.Equal(["winter_2027"], Deals());
+        TestWallet.Credit("cue:flame", 1);
+        game.Pass(1);
+        Assert.Empty(Deals());
+    }
+
     private static string[] Deals()
     {
         var shop = new TestDisplay(ShopDeals);
@@ -53,6 +123,22 @@ public sealed class DealTests : IDisposable
         PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(opens - 1);
         GameplayService.Instance.DispatchOnMatchStandsEvent(MatchState.Won);
     }
+
+    private static void Lack(string product) => WalletVariables.Instance.unaffordableProduct.Value = product;
+
+    private void Buy(string offer)
+    {
+        var deal = PromoSystem.Instance.GetOffer(offer)!;
+        Assert.True(deal.Config.GetAction("buy", out var buy));
+        game.Call(() =>
+        {
+            ActionManager.ExecuteAction(buy, deal, new TestDisplay(ShopDeals));
+            return true;
+        });
+        customer.AwaitQuestion();
+    }
+
+    private void SetDate(string date) => Skip(DateTime.Parse(date, CultureInfo.InvariantCulture) - Application.Clock.GetLocalNow().DateTime);
 
     private void Skip(TimeSpan time)
     {

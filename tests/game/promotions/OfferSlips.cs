@@ -13,7 +13,7 @@ internal static class OfferSlips
 
     private static IEnumerable<string> FindIn(OfferConfig offer)
     {
-        var triggers = GetTriggers(offer).ToArray();
+        var triggers = offer.Triggers.ToArray();
         if (triggers.OfType<TriggerOnDeltaTimeConfig>().Any(trigger => trigger.DeltaTime < Hour))
         {
             yield return $"{offer.OfferName}: a span is under an hour";
@@ -38,8 +38,8 @@ internal static class OfferSlips
 
     private static IEnumerable<string> FindUnknownEvents(IReadOnlyCollection<OfferConfig> offers)
     {
-        var known = Rackmoor.PromoEventLayer.EventNames.Concat(offers.SelectMany(GetTriggers).SelectMany(trigger => trigger.OnActivateEvents.Value)).ToHashSet();
-        return from offer in offers from trigger in GetTriggers(offer) from name in GetEvents(trigger) where !known.Contains(WithoutNumber(name)) && !IsOfAnOffer(name) select $"{offer.OfferName}: nobody publishes {name}";
+        var known = Rackmoor.PromoEventLayer.EventNames.Concat(offers.SelectMany(offer => offer.Triggers).SelectMany(trigger => trigger.OnActivateEvents.Value)).ToHashSet();
+        return from offer in offers from trigger in offer.Triggers from name in trigger.Events where !known.Contains(WithoutNumber(name)) && !IsOfAnOffer(name) select $"{offer.OfferName}: nobody publishes {name}";
 
         bool IsOfAnOffer(string name) => name.Split('_', 2) is [var what, var whose]
             && what is "ActionSuccess" or "ActionFailure" or "ActionLimitReached" or "DisplayGotDismissed" or "DismissDisplays"
@@ -49,7 +49,7 @@ internal static class OfferSlips
     /// <summary>Events of triggers that lead back to themselves.</summary>
     private static IEnumerable<string> FindRings(IReadOnlyCollection<OfferConfig> offers)
     {
-        var calls = (from offer in offers from trigger in GetTriggers(offer) from heard in GetEvents(trigger) from told in trigger.OnActivateEvents.Value select (heard, told)).ToLookup(call => call.heard, call => call.told);
+        var calls = (from offer in offers from trigger in offer.Triggers from heard in trigger.Events from told in trigger.OnActivateEvents.Value select (heard, told)).ToLookup(call => call.heard, call => call.told);
         return calls.Select(call => call.Key).Where(start => Reaches(start, start, [])).Select(name => $"{name} leads to itself");
 
         bool Reaches(string from, string to, HashSet<string> seen) => calls[from].Any(next => next == to || (seen.Add(next) && Reaches(next, to, seen)));
@@ -68,16 +68,6 @@ internal static class OfferSlips
             yield return $"{string.Join(" and ", same.Select(offer => offer.OfferName))}: one place, one badgePriority";
         }
     }
-
-    private static IEnumerable<TriggerConfig> GetTriggers(OfferConfig offer) =>
-        new[] { offer.StartTriggerConfig, offer.WakeUpTriggerConfig, offer.BadgeEndTriggerConfig, offer.InterruptTriggerConfig, offer.ResumeTriggerConfig, offer.KillTriggerConfig, offer.ResetTriggerConfig, offer.PopupTriggerConfig }
-            .OfType<TriggerConfig>().SelectMany(GetAll);
-
-    private static IEnumerable<TriggerConfig> GetAll(TriggerConfig trigger) =>
-        trigger is TriggerOnNestedTriggersConfig nested ? nested.TriggerConfigs.SelectMany(GetAll).Prepend(trigger) : [trigger];
-
-    private static IEnumerable<string> GetEvents(TriggerConfig trigger) =>
-        new[] { (trigger as TriggerOnEventConfig)?.ActivationEventInfo, trigger.ResetEventInfo, trigger.EnableEventInfo, trigger.DisableEventInfo }.OfType<MultiTriggerEventInfo>().SelectMany(info => info.EventsNames);
 
     /// <summary>"ON_LEVEL_WON_8_EVENT" comes with "ON_LEVEL_WON_EVENT".</summary>
     private static string WithoutNumber(string name) => string.Join('_', name.Split('_').Where(part => !int.TryParse(part, out _)));
