@@ -11,7 +11,7 @@ internal static class PlayCommand
         {
             if (level is null)
             {
-                GameStart.Play(environment: GameIdentity.Servers, server: Environment.GetEnvironmentVariable("RACKMOOR_SERVER"));
+                GameStart.Play(environment: GameIdentity.Servers, server: Environment.GetEnvironmentVariable("RACKMOOR_SERVER"), asksPlayer: true);
             }
             else
             {

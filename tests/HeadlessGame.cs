@@ -158,9 +158,9 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>Starts the game for a player who has had all lessons. No daily gift lies over his map.</summary>
     /// <param name="firstLevel">This and the others are those of <see cref="GameStart.Play"/>.</param>
     /// <param name="environment">Says which servers the game asks.</param>
-    public void Play(int? firstLevel = null, BuildEnvironment environment = BuildEnvironment.Production, string? server = null)
+    public void Play(int? firstLevel = null, BuildEnvironment environment = BuildEnvironment.Production, string? server = null, bool asksPlayer = false)
     {
-        GameStart.Play(firstLevel, environment, server);
+        GameStart.Play(firstLevel, environment, server, asksPlayer);
         FTUETrackers.CompleteAll();
         ConfigurationService.AddPlugin(new NoDailyGifts());
     }

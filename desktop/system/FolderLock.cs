@@ -6,6 +6,8 @@ namespace Runa.Desktop;
 /// </summary>
 internal sealed class FolderLock : IDisposable
 {
+    public const string FileName = "lock";
+
     // As the system numbers them: "in use" on Windows, "would have to wait" on Linux and macOS.
     private const int SharingViolation = unchecked((int)0x80070020);
     private const int LinuxWouldBlock = 11;
@@ -31,7 +33,7 @@ internal sealed class FolderLock : IDisposable
     {
         try
         {
-            return new(new(Path.Combine(folder, "lock"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
+            return new(new(Path.Combine(folder, FileName), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None));
         }
         catch (IOException e) when (e.HResult is SharingViolation or LinuxWouldBlock or MacWouldBlock)
         {

@@ -8,6 +8,8 @@ namespace Runa.Desktop;
 /// </summary>
 internal sealed class LogFile : IDisposable
 {
+    public const string FileName = "log.txt";
+
     /// <summary>A fault that comes in every frame must not fill the player's disk.</summary>
     private const int LargestSize = 10_000_000;
 
@@ -20,7 +22,7 @@ internal sealed class LogFile : IDisposable
     public LogFile(string path)
     {
         Unreliable.Try(() => File.Move(path, Path.ChangeExtension(path, ".old.txt"), overwrite: true));
-        Unreliable.Try(() => file = new(path, FileMode.Create, FileAccess.Write, FileShare.Read, bufferSize: 0));
+        Unreliable.Try(() => file = new(path, FileMode.Create, FileAccess.Write, FileShare.ReadWrite, bufferSize: 0));
     }
 
     /// <summary>The last hundred, the oldest first.</summary>
@@ -47,11 +49,21 @@ internal sealed class LogFile : IDisposable
 
             var line = $"{TimeProvider.System.GetLocalNow():HH:mm:ss.fff} {entry}";
             latest.Enqueue(line);
-            var isLost = file is null || (file.Position < LargestSize && !Unreliable.Try(() => file.Write(Encoding.UTF8.GetBytes(line + Environment.NewLine))));
+            var isLost = !Unreliable.Try(() => Append(line));
             if (entry.Level == LogLevel.Error || (entry.Level == LogLevel.Warning && isLost))
             {
                 Console.Error.WriteLine(entry);
             }
+        }
+    }
+
+    /// <exception cref="IOException">The disk takes nothing.</exception>
+    private void Append(string line)
+    {
+        // The game may have emptied it.
+        if ((file ?? throw new IOException("There is no file.")).Seek(0, SeekOrigin.End) < LargestSize)
+        {
+            file.Write(Encoding.UTF8.GetBytes(line + Environment.NewLine));
         }
     }
 

@@ -33,7 +33,7 @@ public static class GameWindow
             return texts.RunsAlready;
         }
 
-        using var log = new LogFile(Path.Combine(folders.Data, "log.txt"));
+        using var log = new LogFile(Path.Combine(folders.Data, LogFile.FileName));
         var crash = new CrashFile(Path.Combine(folders.Data, "crash.txt"), options, log);
         AppDomain.CurrentDomain.UnhandledException += (_, end) =>
         {

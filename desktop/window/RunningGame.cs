@@ -30,6 +30,7 @@ internal sealed class RunningGame : IDisposable
         {
             ContentFolder = Path.Combine(AppContext.BaseDirectory, "content"),
             DataFolder = folders.Data,
+            HeldFiles = [FolderLock.FileName, LogFile.FileName],
             ConfigFolder = folders.Config,
             CacheFolder = folders.Cache,
             Display = frames,
@@ -82,8 +83,6 @@ internal sealed class RunningGame : IDisposable
 
     public void Dispose()
     {
-        // The game may have something to finish: for the player it ends now.
-        Sdl.Hide(window);
         sound?.Silence();
         events.Dispose();
         application.Dispose();

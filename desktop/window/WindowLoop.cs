@@ -41,6 +41,9 @@ internal sealed class WindowLoop : Game
     /// <summary>Returns when all is saved.</summary>
     public void EndGame()
     {
+        // It may have something to finish: for the player it ends now.
+        Sdl.Hide(Window.Handle);
+
         // First what must not be lost, should the other fail.
         game?.Dispose();
         game = null;
@@ -50,9 +53,7 @@ internal sealed class WindowLoop : Game
     protected override void LoadContent()
     {
         place.Restore(Window);
-        game = new(GraphicsDevice, Window.Handle, options, folders, log, sound.GetAwaiter().GetResult());
-        open(game.Application);
-        lastFrame = Stopwatch.GetTimestamp();
+        OpenGame(sound.GetAwaiter().GetResult());
     }
 
     protected override void Draw(Microsoft.Xna.Framework.GameTime gameTime)
@@ -64,6 +65,11 @@ internal sealed class WindowLoop : Game
         if (game.Application.WantsToQuit || signals.WantClose)
         {
             Exit();
+        }
+        else if (game.Application.WantsToRestart)
+        {
+            game.Dispose();
+            OpenGame(SoundOutput.Open());
         }
     }
 
@@ -81,6 +87,13 @@ internal sealed class WindowLoop : Game
         }
 
         pace.WaitForNextFrame(Sdl.RefreshRate(Window.Handle), game.WantsPresent, game.IsAtRest);
+    }
+
+    private void OpenGame(SoundOutput? sound)
+    {
+        game = new(GraphicsDevice, Window.Handle, options, folders, log, sound);
+        open(game.Application);
+        lastFrame = Stopwatch.GetTimestamp();
     }
 
     protected override void Dispose(bool disposing)

@@ -102,6 +102,9 @@ public sealed class Application : IDisposable
     /// <summary>Asked to end: the host closes the game after this frame.</summary>
     public bool WantsToQuit { get; private set; }
 
+    /// <summary>Asked to begin anew: the host closes the game after this frame, and opens the next one in its place.</summary>
+    public bool WantsToRestart { get; private set; }
+
     internal static ComponentLoop Components => Current.components;
 
     internal static Timelines Timelines => Current.timelines;
@@ -109,6 +112,8 @@ public sealed class Application : IDisposable
     internal static PerGameSlots Slots => Current.slots;
 
     public static void Quit() => Current.WantsToQuit = true;
+
+    public static void Restart() => Current.WantsToRestart = true;
 
     /// <summary>Loads the first scene.</summary>
     /// <param name="firstScene">Its name or path.</param>

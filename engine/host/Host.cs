@@ -9,6 +9,9 @@ public sealed class Host
     /// <summary>Saves; they must outlive everything.</summary>
     public required string DataFolder { get; init; }
 
+    /// <summary>Files in the folder of the saves that the host itself keeps open. They can be emptied, but not deleted.</summary>
+    public IReadOnlyList<string> HeldFiles { get; init; } = [];
+
     /// <summary>Settings of this machine.</summary>
     public required string ConfigFolder { get; init; }
 

@@ -52,6 +52,12 @@ public sealed class Preferences
         }
     }
 
+    public void DeleteAll()
+    {
+        values.Clear();
+        Save();
+    }
+
     private Dictionary<string, string> Read()
     {
         try

@@ -38,6 +38,7 @@ public static class DebugPages
             MatchPage.Create(),
             BoxesPage.Create(),
             LessonsPage.Create(),
+            PrivacyPage.Create(),
             new()
             {
                 description = "Wallet",

@@ -7,6 +7,7 @@ namespace Rackmoor;
 public sealed class SettingsPopup : Popup
 {
     private const string NameOfRow = "Name";
+    private const float Width = 1188;
     private const float RowHeight = 84;
     private const float RowStep = 96;
     private const float LeftWidth = 380;
@@ -14,15 +15,17 @@ public sealed class SettingsPopup : Popup
 
     private Label changeLanguageText = null!;
 
-    /// <summary>The last one is for reminders, where the desktop can show them.</summary>
-    private static int Rows => NotificationVariables.Instance.isSetupValid.Value ? 6 : 5;
+    private const int Rows = 6;
+
+    /// <summary>Only some desktops can show them.</summary>
+    private static bool HasReminders => NotificationVariables.Instance.isSetupValid.Value;
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
     public static SceneNode Compose()
     {
         var settings = new SettingsPopup();
-        var panel = Panel.Create(SETTINGS_TITLE, settings.ClosePopup, Place.Centre(1188, 210 + Rows * RowStep), settings.ComposeSound(), ComposeControls(), ComposeFoot());
+        var panel = Panel.Create(SETTINGS_TITLE, settings.ClosePopup, Place.Centre(Width, 210 + Rows * RowStep), settings.ComposeSound(), ComposeControls(), settings.ComposePages(), ComposeFoot());
         var names = panel.GetComponentsInChildren<Label>(includeInactive: true).Where(label => label.Node.name == NameOfRow);
         panel.Add(new FontSizeEqualizer([.. names]) { minSize = 16, maxSize = TextStyles.Body.Size });
         return PopupScreen.Create(settings, panel);
@@ -50,7 +53,7 @@ public sealed class SettingsPopup : Popup
             CreateLanguageRow(),
             PowerBarPreview.Create(Place.Top(RowStep + RowHeight, -3 * RowStep)),
         };
-        if (Rows > 5)
+        if (HasReminders)
         {
             var reminders = CreateSwitch();
             reminders.Add(new SettingsReminders());
@@ -97,11 +100,18 @@ public sealed class SettingsPopup : Popup
         };
     }
 
+    /// <summary>Beside the reminders, or in their place as well.</summary>
+    private SceneNode ComposePages()
+    {
+        var place = Place.At(1, 1, HasReminders ? RightWidth : Width - (2 * PanelFrame.Border) - 44, RowHeight, -22, -52 - ((Rows - 1) * RowStep));
+        return SettingsUserUtils.CreatePageButtons(this, place);
+    }
+
     private static SceneNode ComposeFoot() => new("Foot", Place.Bottom(RowHeight, 32))
     {
         SettingsUserUtils.CreateCreditsButton(Place.At(0, 0.5f, LeftWidth, RowHeight, 22)),
         SettingsUserUtils.CreateIdentification(Place.At(1, 0.5f, RightWidth - 24, 72, -22)),
-        SettingsSocialAppleLogin.Create(Place.At(1, 0.5f, 300, RowHeight, -22)),
+        SettingsAds.IsNeeded ? SettingsAds.Create(Place.At(1, 0.5f, 300, RowHeight, -22)) : SettingsSocialAppleLogin.Create(Place.At(1, 0.5f, 300, RowHeight, -22)),
     };
 
     private static SceneNode CreateSwitch() => KVSwitch.Create(false, place: Place.At(1, 0.5f, 88, 44, -22));

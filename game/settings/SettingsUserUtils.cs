@@ -1,4 +1,6 @@
 using Korvelin.Localization;
+using Korvelin.Services;
+using static Korvelin.Localization.LocalizationKeys;
 
 namespace Rackmoor;
 
@@ -9,7 +11,37 @@ public static class SettingsUserUtils
 
     public static SceneNode CreateCreditsButton(RectTransform place) => Card.Create(CardFace.White, place,
         new SceneNode("Sign", Place.At(0, 0.5f, 44, 44, 16)) { new Image { Picture = Glyphs.Info, Color = ButtonColor.Blue } },
-        GameButton.Create(LocalizationKeys.SETTINGS_CREDITS, ButtonColor.Blue, StateIdentifier.CreditsState.Enter, Place.At(1, 0.5f, 292, 58, -16)));
+        GameButton.Create(SETTINGS_CREDITS, ButtonColor.Blue, StateIdentifier.CreditsState.Enter, Place.At(1, 0.5f, 292, 58, -16)));
+
+    /// <summary>Help and rules to read, and the way out for good.</summary>
+    public static SceneNode CreatePageButtons(Popup settings, RectTransform place)
+    {
+        const float margin = 14;
+        SceneNode[] buttons =
+        [
+            CreatePageButton(SETTINGS_CUSTOMER_SUPPORT, CompanyInfoManager.DisplayCustomerSupportPage),
+            CreatePageButton(SETTINGS_PRIVACY_POLICY, CompanyInfoManager.DisplayTervantPrivacyPolicy),
+            CreatePageButton(SETTINGS_TERMS_CONDITIONS, CompanyInfoManager.DisplayTervantTermsAndConditions),
+            .. SettingsDeleteAccountButton.IsNeeded ? new[] { SettingsDeleteAccountButton.Create(Place.Centre(0, 58)) } : [],
+        ];
+        var width = (place.SizeDelta.X - margin) / buttons.Length;
+        for (var i = 0; i < buttons.Length; i++)
+        {
+            buttons[i].Rect.SizeDelta = new(width - margin, 58);
+            buttons[i].Rect.AnchoredPosition = new((i + 0.5f - buttons.Length / 2f) * width, 0);
+        }
+
+        var card = Card.Create(CardFace.White, place, buttons);
+        card.Add(GameButton.EqualizeWords(buttons));
+        return card;
+
+        SceneNode CreatePageButton(LocalizedKey name, Action show) => GameButton.Create(name, ButtonColor.Blue, () =>
+        {
+            // A second click would open the page twice.
+            settings.DisableInputForSeconds(PageLinks.Pause);
+            show();
+        }, Place.Centre(0, 58));
+    }
 
     /// <summary>What a player reads out when he asks for help.</summary>
     public static SceneNode CreateIdentification(RectTransform place) => new("Identification", place)

@@ -1,5 +1,6 @@
 using Korvelin.FetchableAssets;
 using Korvelin.Framework.Pooling;
+using Korvelin.Privacy;
 using Korvelin.Rackmoor.AppleSignIn;
 using Korvelin.Rackmoor.Connectivity;
 using Korvelin.Rackmoor.Promos;
@@ -59,6 +60,7 @@ public sealed class BuiltInAssets
             new TimeService(),
             new ConnectivityService(),
             new PlayerDataService(),
+            new PrivacyManager(),
             new WorldLayoutService(),
             new LevelService(),
             new SagaMapService(),
@@ -96,6 +98,7 @@ public sealed class BuiltInAssets
             {
                 DisplayName = "Development",
                 holdryURL = "http://127.0.0.1:4715/accounts/",
+                pemmixUrl = "http://127.0.0.1:4715/accounts/",
                 DataStorageEndPoint = "http://127.0.0.1:4715/content/",
                 vandrelURL = "http://127.0.0.1:4715/reports",
                 vandrelEnvironmentName = "development",

@@ -13,7 +13,8 @@ public static class GameStart
     /// </param>
     /// <param name="environment">Says which servers the game asks. By itself it asks none.</param>
     /// <param name="server">A host that takes the place of all of them; empty for none.</param>
-    public static void Play(int? firstLevel = null, BuildEnvironment environment = BuildEnvironment.Production, string? server = null)
+    /// <param name="asksPlayer">Tells him where his game lies, and asks what may be done with his data. Else that counts as answered.</param>
+    public static void Play(int? firstLevel = null, BuildEnvironment environment = BuildEnvironment.Production, string? server = null, bool asksPlayer = false)
     {
         // The first one is where the game begins.
         Application.Scenes.Register(LoadingScene.CreateTemplate());
@@ -22,6 +23,7 @@ public static class GameStart
         Application.Scenes.Register(ContentUpdateScene.CreateTemplate());
         var assets = new BuiltInAssets(firstLevel);
         assets.environment.Value = environment;
+        assets.startUp.privacy.asks = asksPlayer;
         if (firstLevel is null)
         {
             CoreAdsSDK.InstanceFactory = new CoreAds.Platforms.Desktop.CoreAdsInstanceFactory();
@@ -40,6 +42,11 @@ public static class GameStart
     /// <param name="isTrial">Neither reads nor writes the player's saves, and has the content of its build.</param>
     public static void Run(string firstScene, BuiltInAssets assets, bool isTrial = false)
     {
+        if (!isTrial)
+        {
+            PersistenceUtils.CleanAllLocalData();
+        }
+
         RunaThreadDispatcher.Initialize();
         SharedHttp.Initialize();
 

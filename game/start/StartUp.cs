@@ -21,6 +21,8 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
     public readonly InitializeBrakmothOperation crashes = new() { oneShot = true, async = true };
     public readonly LoadTourOperation tour = new() { isNeeded = true };
 
+    public readonly PrivacyPolicyPopupOperation privacy;
+
     /// <summary>It waits for the map, and nobody for it.</summary>
     public readonly DailyBonusOperation dailyBonus = new() { async = true, waitForCompletion = false };
     public readonly SceneLoaderTransition transition;
@@ -50,6 +52,9 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         var world = new LoadWorldLayoutOperation { async = true, isNeeded = true };
         tour.dependencies = [world];
 
+        var deletion = new AccountDeletionStatusLoadOperation { async = true, language = language };
+        privacy = new() { dependencies = [deletion, language] };
+
         // The first lives are counted with the wallet.
         var time = new LoadServerDateTimeOperation { oneShot = true, async = true };
         startingWallet.dependencies = [time];
@@ -66,6 +71,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             emergency,
             new SetHoldryEnvironmentOperation { oneShot = true, gameSession = sessionManager.gameSession },
             time,
+            deletion,
             configuration,
             startingWallet,
             storeProducts,
@@ -84,7 +90,8 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             tour,
             new LoadRKMPromoManager { async = true },
             new LoadFriendsOperation(),
-            new LoadUpgradePopupOperation { dependencies = [emergency, language] },
+            privacy,
+            new LoadUpgradePopupOperation { dependencies = [emergency, privacy] },
             new LoadRemoteCloudSyncOperation(),
             dailyBonus,
         ];

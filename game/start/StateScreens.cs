@@ -28,6 +28,15 @@ public static class StateScreens
         SettingsState.PopupBlueprint = new(SettingsPopup.Compose);
         VersionUpdatePopupState.PopupBlueprint = new(VersionUpdatePopup.Compose);
 
+        CompanyPageState.PopupBlueprint = new(CompanyPagePopup.Compose);
+        PrivacyPolicyUpdate.PopupBlueprint = new(PrivacyPolicyPopup.Compose);
+        PrivacyPolicyTargetedAdsState.PopupBlueprint = new(PrivacyPolicyTargetedAdsPopup.Compose);
+        RevokeTargetedAdsState.PopupBlueprint = new(RevokeTargetedAdsPopup.Compose);
+        AreYouSureAccountDeletionPopupState.PopupBlueprint = new(AreYouSureAccountDeletionPopup.Compose);
+        RequestRegisteredAccountDeletionPopupState.PopupBlueprint = new(RequestRegisteredAccountDeletionPopup.Compose);
+        DeletionScheduledAccountDeletionPopupState.PopupBlueprint = new(DeletionScheduledAccountDeletionPopup.Compose);
+        AccountDeletionCanceledPopupState.PopupBlueprint = new(AccountDeletionCanceledPopup.Compose);
+
         InfoPopupState.PopupBlueprint = new(LevelInfoPopup.Compose);
         DownloadFailedState.PopupBlueprint = new(LevelMissingPopup.Compose);
 

@@ -8,6 +8,7 @@ public sealed class EnvironmentSettings : BuildEnvironmentSettings
     /// <summary>Where the players' accounts are.</summary>
     public string holdryURL = "";
 
+    /// <summary>Who deletes them.</summary>
     public string pemmixUrl = "";
 
     /// <summary>Who collects reports of how the game is played.</summary>

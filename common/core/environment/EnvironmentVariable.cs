@@ -33,6 +33,7 @@ public sealed class EnvironmentVariable : BuildEnvironmentRouter
         }
 
         Settings.holdryURL = host.Length == 0 ? "" : $"{host.TrimEnd('/')}/accounts/";
+        Settings.pemmixUrl = Settings.holdryURL;
         Settings.vandrelURL = host.Length == 0 ? "" : $"{host.TrimEnd('/')}/reports";
         Settings.DataStorageEndPoint = host.Length == 0 ? "" : $"{host.TrimEnd('/')}/content/";
     }

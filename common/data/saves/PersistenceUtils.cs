@@ -3,6 +3,39 @@ using Korvelin.Persistence;
 /// <summary>Empties the game's folders.</summary>
 public static class PersistenceUtils
 {
+    /// <summary>As long as it lies there, all is to be deleted. It goes last: whatever breaks off, the next start goes on.</summary>
+    private static string Mark => Path.Combine(Application.Host.DataFolder, "delete");
+
+    /// <summary>Whatever the game still writes goes with the rest: it begins anew, with nothing of the player on this machine.</summary>
+    public static void BeginAnewWithoutData()
+    {
+        try
+        {
+            File.WriteAllText(Mark, "");
+            Application.Restart();
+        }
+        catch (Exception e) when (e.IsDiskRefusal())
+        {
+            // The next start asks the server again.
+            Application.Log.Warning($"Nothing can be deleted now: {e.Message}");
+        }
+    }
+
+    /// <summary>Called before anything is read. Deletes all that the game has on this machine, if it is to.</summary>
+    public static void CleanAllLocalData()
+    {
+        if (!File.Exists(Mark))
+        {
+            return;
+        }
+
+        Empty(Application.Host.CacheFolder);
+        Empty(Application.Host.ConfigFolder);
+        Application.Preferences.DeleteAll();
+        Empty(Application.Host.DataFolder);
+        File.Delete(Mark);
+    }
+
     /// <summary>Deletes all saves. What is still in memory begins anew only when its owner resets it.</summary>
     public static void CleanPersistentData()
     {
@@ -31,20 +64,33 @@ public static class PersistenceUtils
         {
             try
             {
-                if (entry is DirectoryInfo { LinkTarget: null } inner)
-                {
-                    inner.Delete(recursive: true);
-                }
-                else
-                {
-                    entry.Delete();
-                }
+                Delete(entry);
             }
             catch (Exception e) when (e.IsDiskRefusal())
             {
-                // On Windows the game's own log is one of them.
                 Application.Log.Warning($"{entry.FullName} can't be deleted: {e.Message}");
             }
+        }
+    }
+
+    private static void Delete(FileSystemInfo entry)
+    {
+        if (entry is DirectoryInfo { LinkTarget: null } inner)
+        {
+            inner.Delete(recursive: true);
+        }
+        else if (entry.FullName == Mark)
+        {
+            // Who deletes everything takes it away himself.
+        }
+        else if (!Application.Host.HeldFiles.Contains(entry.Name))
+        {
+            entry.Delete();
+        }
+        else if (entry is FileInfo { Length: > 0 })
+        {
+            using var held = new FileStream(entry.FullName, FileMode.Open, FileAccess.Write, FileShare.ReadWrite);
+            held.SetLength(0);
         }
     }
 }

@@ -11,6 +11,7 @@ public partial class StateIdentifier
     public static StateIdentifier AdPlayingState => Find();
     public static StateIdentifier AimBoostPurchasePopupState => Find();
     public static StateIdentifier ConsecutiveRewardState => Find();
+    public static StateIdentifier CompanyPageState => Find();
     public static StateIdentifier CreditsState => Find();
     public static StateIdentifier DailyBonusReminderPopupState => Find();
     public static StateIdentifier DownloadFailedState => Find();

@@ -65,6 +65,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
 
         Popup(nameof(AccountAlreadyAssociatedState)),
         Popup(nameof(AimBoostPurchasePopupState)),
+        Popup(nameof(CompanyPageState)),
         Popup(nameof(CreditsState)),
         Popup(nameof(DownloadFailedState)),
         Popup(nameof(EditorInterstitialPopupState)),

@@ -18,6 +18,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey DELETE_ACCOUNT_CANCELLED_POPUP_TITLE = new("delete_account_cancelled_popup_title");
     public static readonly LocalizedKey DELETE_ACCOUNT_CANCELLED_POPUP_TEXT = new("delete_account_cancelled_popup_text");
     public static readonly LocalizedKey DELETE_ACCOUNT_READ_MORE_BUTTON = new("delete_account_read_more_button");
+    public static readonly LocalizedKey DELETE_ACCOUNT_FAILED = new("delete_account_failed");
     public static readonly LocalizedKey SIGN_IN_WITH_APPLE = new("sign_in_with_apple");
     public static readonly LocalizedKey SIGN_IN_WITH_APPLE_BUTTON_LA = new("sign_in_with_apple_button_la");
     public static readonly LocalizedKey SIGN_OUT_FROM_APPLE_BUTTON_LA = new("sign_out_from_apple_button_la");
@@ -46,8 +47,10 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey SYNC_CONFIRMATION_POPUP_YES = new("sync_confirmation_popup_yes");
     public static readonly LocalizedKey SYNC_CONFIRMATION_POPUP_NO = new("sync_confirmation_popup_no");
     public static readonly LocalizedKey PRIVACY_POLICY_WELCOME_TITLE = new("privacy_policy_welcome_title");
+    public static readonly LocalizedKey PRIVACY_SERVER_ELSEWHERE = new("privacy_server_elsewhere");
     public static readonly LocalizedKey PRIVACY_POLICY_ACCEPT_BUTTON = new("privacy_policy_accept_button");
     public static readonly LocalizedKey CONSENT_MANAGEMENT = new("consent_management");
+    public static readonly LocalizedKey CONSENT_REPORTS = new("consent_reports");
     public static readonly LocalizedKey GDPR_PRIVACY_POPUP_TITLE = new("gdpr_privacy_popup_title");
     public static readonly LocalizedKey GDPR_PRIVACY_POPUP_DESCRIPTION = new("gdpr_privacy_popup_description");
     public static readonly LocalizedKey GDPR_PRIVACY_POPUP_LINKS_DESCRIPTION = new("gdpr_privacy_popup_links_description");
@@ -61,6 +64,10 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey TARGETED_ADS_KEEP_BUTTON = new("targeted_ads_keep_button");
     public static readonly LocalizedKey TARGETED_ADS_REVOKE_CONTENT = new("targeted_ads_revoke_content");
     public static readonly LocalizedKey TARGETED_ADS_REVOKE_REVOKE_BUTTON = new("targeted_ads_revoke_revoke_button");
+    public static readonly LocalizedKey PAGE_HELP = new("page_help");
+    public static readonly LocalizedKey PAGE_PRIVACY = new("page_privacy");
+    public static readonly LocalizedKey PAGE_TERMS = new("page_terms");
+    public static readonly LocalizedKey PAGE_DELETION = new("page_deletion");
     public static readonly LocalizedKey NSUSERTRACKINGUSAGEDESCRIPTION = new("NSUserTrackingUsageDescription");
     public static readonly LocalizedKey SHARE_LINKS_SHARE_THE_GAME = new("share_links_share_the_game");
     public static readonly LocalizedKey SHARE_LINKS_BUTTON = new("share_links_button");

@@ -1,0 +1,78 @@
+using System.Collections;
+using Korvelin.Holdry;
+using Korvelin.Privacy;
+using Korvelin.Services;
+using Korvelin.User;
+
+namespace Rackmoor;
+
+/// <summary>Tells the player where his game lies, and lets him have all of it deleted.</summary>
+public static class GDPRService
+{
+    /// <summary>There is an account, and it can be deleted.</summary>
+    public static bool HasAccount => Account is not null;
+
+    /// <summary>Always that of the present player, with his own token. Null when he has none, or there is no server.</summary>
+    private static GDPRInterface? Account =>
+        ((EnvironmentVariable)BuildEnvironmentRouter.Instance).Settings.PemmixUrl is { Length: > 0 } server && UserService.User?.GdprToken is { Length: > 0 } token
+            ? new(server, token)
+            : null;
+
+    private static AdvertisingData Answers => PlayerDataService.Instance.PlayerData.Advertising;
+
+    /// <summary>Ends when the player knows where his game lies, and has answered what he has to.</summary>
+    /// <param name="forceShow">He is told once more.</param>
+    public static IEnumerator TryToShowPrivacyPolicyPopupEnumerator(bool forceShow)
+    {
+        var privacy = PrivacyManager.Instance;
+        yield return privacy.FindLaw().AsResumable();
+        var isTold = Answers.AnsweredPrivacyPolicyConsent && ServerlessGdprManager.KnowsMachine;
+        if ((forceShow || !isTold) && (privacy.IsIabCountry || !privacy.HasCountryConsentLegislation))
+        {
+            StateIdentifier.PrivacyPolicyUpdate.Enter();
+            yield return StateIdentifier.PrivacyPolicyUpdate.WaitExitEnumerator();
+            Answers.SetAnsweredPrivacyPolicyConsent(true);
+            ServerlessGdprManager.RememberMachine();
+        }
+
+        yield return privacy.StartPrivacyFlowAsync().AsResumable();
+    }
+
+    /// <summary>Asks the server how long the player still has to keep his account.</summary>
+    /// <returns>Below zero when it is deleted by now; null when it is not to be deleted.</returns>
+    /// <exception cref="IOException">There is no answer.</exception>
+    public static async Task<TimeSpan?> FetchTimeLeft()
+    {
+        // Only the server's clock counts: the player's may be ahead by years.
+        var (asked, time) = (Account?.FetchForgetStatus(), HoldryService.GetTimeAsync());
+        var (result, deadline) = asked is null ? default : await asked;
+        var (seconds, isTold, _) = await time;
+        return result switch
+        {
+            FetchForgetStatusResult.ForgetNotScheduled => null,
+            FetchForgetStatusResult.ForgetScheduled when isTold => deadline - UnixTimeHelper.ToDateTime(seconds, DateTimeKind.Utc),
+            _ => throw new IOException("The server doesn't say whether the account is to be deleted."),
+        };
+    }
+
+    /// <summary>Lets the player keep his account as long as there is time. Afterwards all that he has here goes too, and the game begins anew.</summary>
+    /// <param name="left">What the server says.</param>
+    public static void FollowDeletion(TimeSpan left)
+    {
+        if (left < TimeSpan.Zero)
+        {
+            PersistenceUtils.BeginAnewWithoutData();
+        }
+        else
+        {
+            Popup.Open<DeletionScheduledAccountDeletionPopup>(StateIdentifier.DeletionScheduledAccountDeletionPopupState, popup => popup.SetupGracePeriodLeft(left));
+        }
+    }
+
+    /// <returns>Whether the server has taken it down.</returns>
+    public static async Task<bool> DeleteAccount() => Account is { } account && await account.ForgetUser() == ForgetUserResult.ForgetUserResultSuccess;
+
+    /// <returns>Whether the account stays.</returns>
+    public static async Task<bool> CancelAccountDeletion() => Account is { } account
+        && await account.CancelForgetUser() is CancelForgetUserResult.CancelForgetUserResultSuccess or CancelForgetUserResult.CancelForgetUserResultUserNotFoundError;
+}

@@ -1,0 +1,30 @@
+using System.Collections;
+
+namespace Rackmoor;
+
+/// <summary>Tells at each start how long the player can still keep an account that is to be deleted. Where that is over, it ends this game.</summary>
+public sealed class AccountDeletionStatusLoadOperation : LoadOperation
+{
+    /// <summary>As long as the server's time is waited for. A later answer counts at the next start.</summary>
+    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1.5);
+
+    /// <summary>In it the player is told.</summary>
+    public required LoadOperation language;
+
+    protected override IEnumerator LoadInternalEnumerator()
+    {
+        if (!GDPRService.HasAccount)
+        {
+            yield break;
+        }
+
+        var asked = GDPRService.FetchTimeLeft().TimeoutAfter(Patience, "The account's deletion stays unknown.");
+        yield return new WaitUntil(() => asked.IsCompleted);
+        if (asked is { IsCompletedSuccessfully: true, Result: { } left })
+        {
+            yield return language.WaitForCompletionEnumerator();
+            GDPRService.FollowDeletion(left);
+            yield return new WaitUntil(() => !StateIdentifier.DeletionScheduledAccountDeletionPopupState.IsOpen() && !StateIdentifier.AccountDeletionCanceledPopupState.IsOpen());
+        }
+    }
+}

@@ -1,0 +1,47 @@
+using Korvelin.Localization;
+using Korvelin.Rackmoor.Connectivity;
+
+namespace Rackmoor;
+
+/// <summary>Leads to the deletion of the account, or to a change of mind. It is there only for who has one, and not during a match.</summary>
+public sealed class SettingsDeleteAccountButton : SceneComponent
+{
+    public static bool IsNeeded => GDPRService.HasAccount && !MatchVariables.Instance.isMatchRunning.Value;
+
+    public static SceneNode Create(RectTransform place)
+    {
+        var control = new SettingsDeleteAccountButton();
+        var button = GameButton.Create(LocalizationKeys.SETTINGS_DELETE_ACCOUNT_LABEL, ButtonColor.Red, control.OnClick, place);
+        button.Add(control);
+        return button;
+    }
+
+    private void OnClick() => ConnectivityService.Instance.CheckIfConnected(
+        isOnline =>
+        {
+            if (isOnline && this.Exists())
+            {
+                Ask().ReportErrors(this);
+            }
+        },
+        forceCheck: true);
+
+    private async Task Ask()
+    {
+        try
+        {
+            if (await GDPRService.FetchTimeLeft() is { } left)
+            {
+                GDPRService.FollowDeletion(left);
+            }
+            else
+            {
+                StateIdentifier.AreYouSureAccountDeletionPopupState.Enter();
+            }
+        }
+        catch (IOException)
+        {
+            ShortNote.Show(LocalizationKeys.DELETE_ACCOUNT_FAILED.Localize());
+        }
+    }
+}
