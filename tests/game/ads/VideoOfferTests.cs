@@ -1,3 +1,4 @@
+using Korvelin.Core;
 using Korvelin.Economy.Lives;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -55,6 +56,21 @@ public sealed class VideoOfferTests : IDisposable
         Game.Pass(2);
         Assert.Equal((amount + 1, views - 1), (offer.Amount(), offer.Placement.RemainingViews));
         Assert.False(AdsService.Instance.IsBusy || Popup.IsOpen(Notice));
+    }
+
+    [Fact]
+    public void TheMusicSinksToAThirdForAFilm()
+    {
+        Game.Pass(3);
+        var music = AudioManager.Instance!.AudioManagerSceneNode.GetComponentsInChildren<AudioSource>().MinBy(source => source.Volume)!;
+        var volume = music.Volume;
+        offers["FreeLife"].Open();
+        offers["FreeLife"].Take();
+        Game.StepUntil(() => VideoGame.Film is { Elapsed: > 2 });
+        Assert.Equal(volume / 3, music.Volume, 0.001);
+        video.WatchToTheEnd();
+        Game.Pass(1);
+        Assert.Equal(volume, music.Volume);
     }
 
     [Theory]
