@@ -1,4 +1,3 @@
-using Korvelin.Localization;
 using Korvelin.Privacy;
 using static Korvelin.Localization.LocalizationKeys;
 

@@ -1,5 +1,4 @@
 using Korvelin.AppleSignIn;
-using Korvelin.Holdry;
 
 namespace Rackmoor;
 

@@ -1,4 +1,3 @@
-using Korvelin.Rackmoor;
 using Runa;
 
 namespace Rackmoor.Start;

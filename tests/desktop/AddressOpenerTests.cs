@@ -22,7 +22,7 @@ public sealed class AddressOpenerTests(GameThread thread)
                 foreach (var (end, isOpened) in new[] { ("exit 3", false), ("exit 0", true), ("exec /bin/sleep 4", true) })
                 {
                     File.WriteAllText(opener, $"#!/bin/sh\necho \"$# $1\" > {seen}\n{end}\n");
-                    File.SetUnixFileMode(opener, UnixFileMode.UserRead | UnixFileMode.UserExecute | UnixFileMode.UserWrite);
+                    MakeRunnable(opener);
                     Assert.Equal(isOpened, Open());
                     Assert.Equal("1 mailto:?subject=a%20b&body=$(c)\n", File.ReadAllText(seen));
                 }
@@ -44,6 +44,14 @@ public sealed class AddressOpenerTests(GameThread thread)
         {
             Environment.SetEnvironmentVariable("PATH", path);
             Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private static void MakeRunnable(string file)
+    {
+        if (!OperatingSystem.IsWindows())
+        {
+            File.SetUnixFileMode(file, UnixFileMode.UserRead | UnixFileMode.UserExecute | UnixFileMode.UserWrite);
         }
     }
 }

@@ -1,5 +1,3 @@
-using Korvelin.VandrelEvents;
-
 namespace Rackmoor;
 
 /// <summary>The last reports.</summary>

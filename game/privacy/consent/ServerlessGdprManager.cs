@@ -1,4 +1,3 @@
-using Korvelin.Core;
 using Rackmoor;
 
 namespace Korvelin.Privacy;

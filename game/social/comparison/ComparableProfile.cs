@@ -43,10 +43,10 @@ public sealed class ComparableProfile
     public static ComparableProfile GenerateRandom() => new()
     {
         DisplayName = "Random Name",
-        ProfilePicture = Animals.OfFriend($"{Random.Shared.Next()}"),
+        ProfilePicture = Animals.OfFriend($"{Application.Random.Next()}"),
         TotalStars = Draw(),
         TotalCities = Draw(),
-        PotAccuracy = 1 + 99 * Random.Shared.NextSingle(),
+        PotAccuracy = 1 + 99 * Application.Random.NextSingle(),
         BallsPotted = Draw(),
         CushionShots = Draw(),
         ComboShots = Draw(),
@@ -80,5 +80,5 @@ public sealed class ComparableProfile
         };
     }
 
-    private static int Draw() => Random.Shared.Next(1, 100);
+    private static int Draw() => Application.Random.Next(1, 100);
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Korvelin.Localization;
 using Rackmoor;
@@ -60,7 +59,7 @@ internal sealed class ComparedNumber(Picture icon, LocalizedKey text, string sta
 
         void Show(float progress)
         {
-            value.Text = MathF.Round(goal * Ease.OutQuad.Evaluate(progress), Format == "F0" ? 0 : 1).ToString(Format, CultureInfo.CurrentCulture);
+            value.Text = MathF.Round(goal * Ease.OutQuad.Evaluate(progress), Format == "F0" ? 0 : 1).ToString(Format, NumberFormats.Spaced);
             value.Transform.LocalScale = new Vector3(1, (hasWon ? Ease.OutBack : Ease.OutCirc).Evaluate(progress), 1);
             Mark(hasWon ? progress : 0);
         }

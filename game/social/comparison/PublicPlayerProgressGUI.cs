@@ -1,5 +1,4 @@
 using System.Collections;
-using Korvelin.Localization;
 using Rackmoor;
 using static Korvelin.Localization.LocalizationKeys;
 

@@ -1,4 +1,3 @@
-using System.Numerics;
 using Korvelin.Rackmoor.Social;
 using Rackmoor;
 

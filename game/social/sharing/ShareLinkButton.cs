@@ -1,5 +1,3 @@
-using Korvelin.Analytics;
-using Korvelin.Economy.Lives;
 using Korvelin.Framework.NativeAppSharing;
 using Korvelin.Localization;
 using Korvelin.VandrelEvents;

@@ -1,5 +1,4 @@
 using Korvelin.Core;
-using Korvelin.Economy.Lives;
 using Korvelin.Framework.NativeAppSharing;
 using Rackmoor;
 using Rackmoor.Variables;

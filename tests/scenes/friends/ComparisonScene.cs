@@ -1,6 +1,5 @@
 using Korvelin.Rackmoor;
 using Korvelin.Rackmoor.Social;
-using Korvelin.Rackmoor.UI.PlayerComparison;
 
 namespace Rackmoor.Scenes;
 

@@ -1,5 +1,3 @@
-using Rackmoor;
-
 namespace Korvelin.Rackmoor.Promos;
 
 /// <summary>How a badge comes to the map's edge, and leaves it for the next one.</summary>

@@ -1,6 +1,5 @@
 using Korvelin.Rackmoor.Shop;
 using Rackmoor;
-using static Rackmoor.RKMProductInfoOperation;
 
 namespace Korvelin.Rackmoor.Promos;
 
