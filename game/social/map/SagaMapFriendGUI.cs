@@ -16,8 +16,9 @@ public sealed class SagaMapFriendGUI : SceneComponent, IOnDespawn
     private const float GapToLevel = 12;
     private const float GapBetween = 8;
 
-    /// <summary>Seen from the middle of the level: its own upper edge, and that of its stars.</summary>
-    private const float TopOfLevel = 54;
+    /// <summary>Seen from the middle of the level: its own upper edge, that of the newest one, and that of its stars.</summary>
+    private const float TopOfLevel = 46;
+    private const float TopOfNewestLevel = 54;
     private const float TopOfStars = 82;
 
     /// <summary>In seconds.</summary>
@@ -103,6 +104,7 @@ public sealed class SagaMapFriendGUI : SceneComponent, IOnDespawn
     {
         var below = Launcher.PlayerOnLauncher || playerPinIncoming ? Launcher.GetPinPlace(HasStars).Y - levelLauncherData!.Position.Y + PinClips.Tip + PinClips.Height
             : HasStars ? TopOfStars
+            : Launcher.State == LevelLauncher.States.Star0Pulsing ? TopOfNewestLevel
             : TopOfLevel;
         var height = below + GapToLevel + Size / 2 + (displayIndex == 0 ? 0 : (Size + Size * UpperScale) / 2 + GapBetween);
         return levelLauncherData!.Position + new Vector2(0, height);

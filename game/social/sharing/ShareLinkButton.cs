@@ -69,6 +69,9 @@ public sealed class ShareLinkButton : SceneComponent
             State.Collected => SHARE_LINKS_THANKS.Localize(),
             _ => cooldownVariable.HasExpired() ? "" : SHARE_LINKS_SHARE_AGAIN.Localize(),
         };
+
+        // Where nothing is promised, the picture has all the room.
+        heartsAnimator.startPosition!.AnchoredPosition = new(0, bottomLabelText.Text.Length > 0 ? -18 : -62);
     }
 
     protected override void OnStart()

@@ -8,7 +8,7 @@ internal static class LoginDialog
     {
         OuterDialog.Open("Login", dialog => Answer(dialog, null), dialog =>
         [
-            Panel.Create("Who are you?", null, Place.Centre(640, 400),
+            Panel.Create("Who are you?", null, Place.Centre(640, 436),
                 new SceneNode("Text", Place.At(0.5f, 1, 540, 70, 0, -64)) { new Label { Text = "Logins for tests: this server believes you.", Style = TextStyles.Body, Wraps = true, MinSize = 20 } },
                 CreateTester("fox", Icons.Fox, () => Answer(dialog, "fox"), -142),
                 CreateTester("owl", Animals.Get("owl"), () => Answer(dialog, "owl"), 142),
