@@ -245,7 +245,7 @@ public sealed partial class SagaMap : SceneComponent
 
         var (level, newest) = (data.LevelSettings.LevelNumber, Player.Profile.MaximumUnlockedLevelIndex);
         var stars = Player.MetaGame.ToursData.GetStars(World.visibleTourLayout.Value!.name, level);
-        if (level > newest)
+        if (level > newest && !DevelopmentSettings.UnlockAllLevels)
         {
             launcher.State = LevelLauncher.States.Locked;
         }
