@@ -107,12 +107,17 @@ public sealed class SettingsPopup : Popup
         return SettingsUserUtils.CreatePageButtons(this, place);
     }
 
-    private static SceneNode ComposeFoot() => new("Foot", Place.Bottom(RowHeight, 32))
+    private static SceneNode ComposeFoot()
     {
-        SettingsUserUtils.CreateCreditsButton(Place.At(0, 0.5f, LeftWidth, RowHeight, 22)),
-        SettingsUserUtils.CreateIdentification(Place.At(1, 0.5f, RightWidth - 24, 72, -22)),
-        SettingsAds.IsNeeded ? SettingsAds.Create(Place.At(1, 0.5f, 300, RowHeight, -22)) : SettingsSocialAppleLogin.Create(Place.At(1, 0.5f, 300, RowHeight, -22)),
-    };
+        const float Row = 300;
+        var taken = SettingsAds.IsNeeded || SettingsSocialAppleLogin.IsOffered ? Row + 16 : 0;
+        return new("Foot", Place.Bottom(RowHeight, 32))
+        {
+            SettingsUserUtils.CreateCreditsButton(Place.At(0, 0.5f, LeftWidth, RowHeight, 22)),
+            SettingsUserUtils.CreateIdentification(Place.At(1, 0.5f, RightWidth - 24 - taken, 72, -22 - taken)),
+            SettingsAds.IsNeeded ? SettingsAds.Create(Place.At(1, 0.5f, Row, RowHeight, -22)) : SettingsSocialAppleLogin.Create(Place.At(1, 0.5f, Row, RowHeight, -22)),
+        };
+    }
 
     private static SceneNode CreateSwitch() => KVSwitch.Create(false, place: Place.At(1, 0.5f, 88, 44, -22));
 

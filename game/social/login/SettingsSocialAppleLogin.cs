@@ -8,6 +8,8 @@ public sealed class SettingsSocialAppleLogin : SceneComponent
 {
     public required SceneNode appleSignInRow;
 
+    public static bool IsOffered => AppleSignInService.IsAvailable && !MatchVariables.Instance.isMatchRunning.Value;
+
     public static SceneNode Create(RectTransform place)
     {
         var row = Card.Create(CardFace.White, Place.Fill(),
@@ -20,6 +22,5 @@ public sealed class SettingsSocialAppleLogin : SceneComponent
     private static SceneNode CreateButton(RectTransform place) =>
         AppleSignInService.IsAvailable && !AppleSignInService.Instance.IsLoggedIn && AwardFBRewardCommand.IsDue ? FacebookConnectButton.Create(place) : AppleSignInLoginButton.Create(place);
 
-    protected override void OnWake() =>
-        appleSignInRow.IsActive = AppleSignInService.IsAvailable && !MatchVariables.Instance.isMatchRunning.Value;
+    protected override void OnWake() => appleSignInRow.IsActive = IsOffered;
 }
