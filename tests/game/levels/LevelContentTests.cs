@@ -68,10 +68,11 @@ public sealed class LevelContentTests : IDisposable
     [Fact]
     public void TheSameTableKeepsItsClothInAnotherCityButNotItsWood()
     {
+        var cities = Cities.Count(city => city.Levels.Any(level => LoadLayout(level).Table == "standard"));
         var tables = Levels.Select(level => (Layout: LoadLayout(level), Level: level)).Where(found => found.Layout.Table == "standard")
             .Select(found => LevelTable.Load(found.Level, found.Layout)!.Picture.Colors).Distinct().ToArray();
 
-        Assert.Equal(Cities.Count(), tables.Length);
+        Assert.Equal(cities, tables.Length);
         Assert.Single(tables.DistinctBy(colors => colors.Cloth));
         Assert.Equal(tables.Length, tables.DistinctBy(colors => colors.Wood).Count());
     }

@@ -102,7 +102,7 @@ public sealed class DealTests : IDisposable
         Assert.Empty(Deals());
 
         SetDate("2027-12-24 12:00");
-        Win(opens: 60);
+        Win(opens: 62);
         Assert.Equal(["winter_2027"], Deals());
         TestWallet.Credit("cue:flame", 1);
         game.Pass(1);

@@ -28,7 +28,7 @@ public sealed class JourneyContentTests : IDisposable
         { "two prizes of a road lie at 12 stars", () => ConfigurationService.Get<PrizesByStarRoad>()[20] = new() { Id = 20, StarRoadId = 1, StarRoadPrizeId = 1, MinStarsToUnlock = 12 } },
         { "city_name_rome has no picture", () => Cities[2].PolaroidPicture = null },
         { "city_name_paris has no row of beaten players", () => ConfigurationService.Get<BeatenPlayersDisplaySettings>().Remove("city_name_paris") },
-        { "the last prize asks for 98 stars of 120", () => ConfigurationService.Get<PrizesByStarRoad>().Remove(14) },
+        { "the last prize asks for 1000 stars", () => ConfigurationService.Get<PrizesByStarRoad>()[20] = new() { Id = 20, StarRoadId = 1, StarRoadPrizeId = 1, MinStarsToUnlock = 1000 } },
     };
 
     private static CityLayout[] Cities => [.. WorldLayoutService.Instance.WorldLayoutData!.Tours.SelectMany(tour => tour.Cities)];
@@ -62,10 +62,11 @@ public sealed class JourneyContentTests : IDisposable
     [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]
     public void AFaultIsNamedAndCostsOnlyWhatItHolds(string fault, Action make)
     {
+        var prizes = ConfigurationService.Get<PrizesByStarRoad>().Count;
         make();
-        Assert.Equal([fault], FindFaults());
+        Assert.StartsWith(fault, Assert.Single(FindFaults()));
         StarRoadSystem.Instance!.LoadPrizesFromConfiguration();
-        Assert.InRange(StarRoadSystem.Instance.Prizes!.Length, 13, 14);
+        Assert.InRange(StarRoadSystem.Instance.Prizes!.Length, prizes - 1, prizes);
         StateIdentifier.SagaMapState.Enter();
         foreach (var city in Cities)
         {

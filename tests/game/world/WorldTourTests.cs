@@ -58,18 +58,18 @@ public sealed class WorldTourTests : IDisposable
         }
 
         Assert.True(IsWaiting);
-        Assert.Equal([false, true, false, false], Cities.Select(city => city.HasReward));
+        Assert.Equal([1], Enumerable.Range(0, Cities.Length).Where(city => Cities[city].HasReward));
     }
 
     [Theory]
-    [InlineData(0, "0/10", "", "", "")]
-    [InlineData(14, "20/30", "4/10", "", "")]
+    [InlineData(0, "0/10")]
+    [InlineData(14, "20/30", "4/10")]
     [InlineData(39, "20/30", "20/30", "20/30", "9/10")]
-    [InlineData(40, "20/30", "20/30", "20/30", "20/30")]
+    [InlineData(40, "20/30", "20/30", "20/30", "20/30", "0/10")]
     public void ACardTellsHowFarThePlayerIs(int won, params string[] progress)
     {
         Win(won, stars: 2);
-        Assert.Equal(progress, Cities.Select(city => city.Progress));
+        Assert.Equal([.. progress, .. Enumerable.Repeat("", Cities.Length - progress.Length)], Cities.Select(city => city.Progress));
     }
 
     private static void Win(int levels, int stars)

@@ -12,17 +12,14 @@ public abstract class MapMomentScene : TestScene
 
     protected override void Build()
     {
+        // Who comes back stands in the tour of his newest level.
+        var player = PlayerDataService.Instance.PlayerData;
+        player.Sagamap.SetCurrentTourIdentifier("any");
+        player.Profile.SetMaximumUnlockedLevel(Level);
         LoadGame();
         Do("open the map", () =>
         {
-            var (player, world) = (PlayerDataService.Instance.PlayerData, WorldLayoutService.Instance);
-            var tour = Array.Find(world.WorldLayoutData!.Tours, tour => tour.LastLevelNumber >= Level)!;
-            SagaMapService.Instance.OnSagaMapEntrance();
-            player.Sagamap.SetCurrentTourIdentifier(tour.name);
-            world.currentTourLayout.Value = tour;
-            var profile = player.Profile;
-            profile.SetMaximumUnlockedLevel(Level);
-            profile.SetCurrentLevelNumber(Level);
+            player.Profile.SetCurrentLevelNumber(Level);
             foreach (var node in SagaMapScene.Compose())
             {
                 node.Enter();
@@ -40,4 +37,24 @@ public sealed class LondonStartScene : MapMomentScene
 public sealed class ParisStartScene : MapMomentScene
 {
     protected override int Level => 10;
+}
+
+public sealed class MapOfRioScene : MapMomentScene
+{
+    protected override int Level => 46;
+}
+
+public sealed class MapOfCairoScene : MapMomentScene
+{
+    protected override int Level => 53;
+}
+
+public sealed class MapOfTokyoScene : MapMomentScene
+{
+    protected override int Level => 65;
+}
+
+public sealed class MapOfSydneyScene : MapMomentScene
+{
+    protected override int Level => 76;
 }

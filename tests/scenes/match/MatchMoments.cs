@@ -12,6 +12,14 @@ public sealed class FloorRomeScene() : MatchMoment(21);
 
 public sealed class FloorNewYorkScene() : MatchMoment(34);
 
+public sealed class FloorRioScene() : MatchMoment(41);
+
+public sealed class FloorCairoScene() : MatchMoment(57);
+
+public sealed class FloorTokyoScene() : MatchMoment(61);
+
+public sealed class FloorSydneyScene() : MatchMoment(72);
+
 /// <summary>A level with all that lies around the table, as it is when the player has his first turn.</summary>
 public abstract class MatchMoment(int level) : TestScene
 {

@@ -68,3 +68,23 @@ public sealed class ShopInNewYorkScene : ShopScene
 {
     protected override int Level => 33;
 }
+
+public sealed class ShopInRioScene : ShopScene
+{
+    protected override int Level => 43;
+}
+
+public sealed class ShopInCairoScene : ShopScene
+{
+    protected override int Level => 53;
+}
+
+public sealed class ShopInTokyoScene : ShopScene
+{
+    protected override int Level => 63;
+}
+
+public sealed class ShopInSydneyScene : ShopScene
+{
+    protected override int Level => 73;
+}

@@ -54,6 +54,8 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey PROMO_CITY_DEAL_BARCELONA_NAME = new("promo_city_deal_barcelona_name");
     public static readonly LocalizedKey PROMO_CITY_DEAL_BEIJING_LABEL = new("promo_city_deal_beijing_label");
     public static readonly LocalizedKey PROMO_CITY_DEAL_BEIJING_NAME = new("promo_city_deal_beijing_name");
+    public static readonly LocalizedKey PROMO_CITY_DEAL_CAIRO_LABEL = new("promo_city_deal_cairo_label");
+    public static readonly LocalizedKey PROMO_CITY_DEAL_CAIRO_NAME = new("promo_city_deal_cairo_name");
     public static readonly LocalizedKey PROMO_CITY_DEAL_DUBAI_LABEL = new("promo_city_deal_dubai_label");
     public static readonly LocalizedKey PROMO_CITY_DEAL_DUBAI_NAME = new("promo_city_deal_dubai_name");
     public static readonly LocalizedKey PROMO_CITY_DEAL_LAS_VEGAS_LABEL = new("promo_city_deal_las_vegas_label");
@@ -85,6 +87,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey SHOP_NAME_BARCELONA = new("shop_name_barcelona");
     public static readonly LocalizedKey SHOP_NAME_BEIJING = new("shop_name_beijing");
     public static readonly LocalizedKey SHOP_NAME_BERLIN = new("shop_name_berlin");
+    public static readonly LocalizedKey SHOP_NAME_CAIRO = new("shop_name_cairo");
     public static readonly LocalizedKey SHOP_NAME_DUBAI = new("shop_name_dubai");
     public static readonly LocalizedKey SHOP_NAME_LAS_VEGAS = new("shop_name_las_vegas");
     public static readonly LocalizedKey SHOP_NAME_LONDON = new("shop_name_london");

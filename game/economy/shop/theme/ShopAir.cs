@@ -12,6 +12,7 @@ public static class ShopAir
     {
         ["petals"] = Float(new Petal(), new(14, 25)) with { Direction = new(205, 235), Speed = new(34, 70), Angle = new(0, 360), Spin = new(-70, 70) },
         ["bubbles"] = Float(new Bubble(), new(16, 44)) with { Direction = new(70, 110), Speed = new(22, 50) },
+        ["confetti"] = Confetti.Rain(1150, 3.4f) with { Area = new(1150, 560), Speed = new(30, 70), Size = new(13, 22), Life = new(7, 11), Colors = Twinkle(1) },
         ["fireflies"] = Float(new Glow(Color.Hex("#FFE066")), new(26, 56)) with { Speed = new(8, 26), Colors = Twinkle(3) },
         ["stars"] = Float(new Twinkling(), new(10, 30)) with { Speed = new(1, 4), Colors = Twinkle(2) },
     };

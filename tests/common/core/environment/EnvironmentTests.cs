@@ -1,4 +1,5 @@
 using Korvelin.Core;
+using Rackmoor.Services.Content;
 
 namespace Tests.Game.Core;
 
@@ -23,6 +24,6 @@ public sealed class EnvironmentTests : IDisposable
 
         Assert.Equal([BuildEnvironment.Staging], told);
         var context = router.Settings.CreateContext();
-        Assert.Equal(("Staging", "https://content.example", "2"), (context.Name, context.DataStorageEndpoint, context.RuntimeProfile.generationVersion));
+        Assert.Equal(("Staging", "https://content.example", Publisher.Generation), (context.Name, context.DataStorageEndpoint, context.RuntimeProfile.generationVersion));
     }
 }

@@ -26,7 +26,7 @@ public sealed class StarRoadTests : IDisposable
     [InlineData(12, 0, 1, 6, true, false)]
     [InlineData(17, 2, 3, 6, false, false)]
     [InlineData(28, 3, 4, 7, true, false)]
-    [InlineData(120, 14, 14, 0, false, false)]
+    [InlineData(240, 25, 25, 0, false, false)]
     public void TheNextPrizeIsTheFirstThatThePlayerHasNotFetched(int stars, int fetched, int next, int span, bool isReady, bool isOnlyFirst)
     {
         Player.Profile.SetTotalStars(stars);

@@ -10,6 +10,7 @@ public sealed class CityUnlockTests : IDisposable
     private const int Paris = 10;
     private const int Rome = 20;
     private const int NewYork = 30;
+    private const int Rio = 40;
 
     private readonly HeadlessGame game = new();
 
@@ -71,7 +72,8 @@ public sealed class CityUnlockTests : IDisposable
     [InlineData(0, 13, 13, Rome)]
     [InlineData(0, Rome, -1, null)]
     [InlineData(1, NewYork, NewYork, NewYork)]
-    [InlineData(1, NewYork, -1, null)]
+    [InlineData(1, NewYork, -1, Rio)]
+    [InlineData(1, Rio, -1, null)]
     [InlineData(1, 12, -1, NewYork)]
     public void FogLiesOverTheCitiesThatAreClosed(int tour, int newest, int waiting, int? expected)
     {

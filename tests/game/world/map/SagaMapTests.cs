@@ -8,9 +8,9 @@ namespace Tests;
 /// <summary>The map between two matches: moving over it, entering levels, and what a match leaves there.</summary>
 public sealed class SagaMapTests : IDisposable
 {
-    private const int WorldsEnd = 39;
-
     private readonly HeadlessGame game = new();
+
+    private static int WorldsEnd => LevelPlayerTests.Levels.Count - 1;
 
     private static SagaMap Map => SagaMapService.Instance.SagaMapInstance!;
 

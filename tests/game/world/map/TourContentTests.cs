@@ -27,7 +27,7 @@ public sealed class TourContentTests : IDisposable
     {
         var tour = Tours[1];
         var city = Load(tour).Cities[0] with { To = 1200, Way = [0, 0, 0, 0, 0, 0, 0, 0, 0], Things = [new("nothing", default, 1)] };
-        var faults = new TourCheck(tour, new() { Cities = [city] }).FindFaults().ToArray();
+        var faults = new TourCheck(tour, new() { Cities = [city, .. Load(tour).Cities.Skip(1)] }).FindFaults().ToArray();
         Assert.All(faults, fault => Assert.StartsWith("World1__Tour2, city_name_new_york: ", fault));
         Assert.Contains(faults, fault => fault.EndsWith("9 heights for 10 levels"));
         Assert.Contains(faults, fault => fault.EndsWith("levels 1 and 2 of the city stand too close"));

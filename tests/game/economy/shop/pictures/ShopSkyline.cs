@@ -14,7 +14,7 @@ internal static class ShopSkyline
     public const int Height = 460;
 
     /// <summary>Where the near houses stand.</summary>
-    private const float Street = 270;
+    public const float Street = 270;
 
     private static readonly SkylineLook London = new(BrickHouses.Paint, Color.Hex("#FFD9C4"), Color.Hex("#FFF1E2"), [RoundTree.Green, Color.Hex("#2FA24A"), Color.Hex("#FF9FBC")], PaintLondon);
     private static readonly SkylineLook Paris = new(MansardHouses.Paint, Color.Hex("#BFE2FF"), Color.Hex("#F2FAFF"), [RoundTree.Green, Color.Hex("#FF9FC0"), Color.Hex("#5BCB4A")], PaintParis);
@@ -28,6 +28,10 @@ internal static class ShopSkyline
         ["shop_paris"] = Paris,
         ["shop_rome"] = Rome,
         ["shop_new_york"] = NewYork,
+        ["shop_rio"] = FarSkylines.Rio,
+        ["shop_cairo"] = FarSkylines.Cairo,
+        ["shop_tokyo"] = FarSkylines.Tokyo,
+        ["shop_sydney"] = FarSkylines.Sydney,
     };
 
     public static void Paint(string name, SKCanvas canvas)

@@ -29,8 +29,12 @@ public sealed class FlightTests : IDisposable
         Fly("To the next tour");
         Assert.Equal(("Tour2", 0, -1), (ShownTour, Map.scrollRect.Left, Map.SideOfPin));
         Assert.Equal((0, "Tour1"), (Profile.CurrentLevelNumberIndex, World.currentTourLayout.Value!.TourLabel));
+
+        Fly("To the next tour");
+        Assert.Equal("Tour3", ShownTour);
         Assert.Null(Find("To the next tour"));
 
+        Fly("To the previous tour");
         Fly("To the previous tour");
         Assert.Equal(("Tour1", Map.Width), (ShownTour, Map.scrollRect.Left + Map.scrollRect.ViewWidth));
 

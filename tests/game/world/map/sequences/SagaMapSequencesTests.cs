@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -10,10 +9,9 @@ public sealed class SagaMapSequencesTests : IDisposable
 {
     private const int EndOfCity = 9;
     private const int EndOfTour = 29;
-    private const int EndOfWorld = 39;
 
     /// <summary>How many stars the level had before, and what the map plays and shows then.</summary>
-    private static readonly ImmutableArray<(int Level, int? StarsBefore, string Sequence, string Then)> Ways =
+    private static (int Level, int? StarsBefore, string Sequence, string Then)[] Ways =>
     [
         (5, null, "LevelUnlock", "card of Level_07"),
         (EndOfCity, null, "CityUnlock", "city popup"),
@@ -21,15 +19,17 @@ public sealed class SagaMapSequencesTests : IDisposable
         (EndOfWorld, null, "FinalLevel", "city popup"),
         (5, 1, "LevelRetried", "card of Level_07"),
         (EndOfTour, 1, "LevelRetried", "pin waits"),
-        (EndOfWorld, 1, "FinalLevel", "pin on 39"),
+        (EndOfWorld, 1, "FinalLevel", $"pin on {EndOfWorld}"),
         (5, 3, "PlayerPinJump", "card of Level_07"),
         (EndOfTour, 3, "PlayerPinJump", "pin waits"),
-        (EndOfWorld, 3, "", "pin on 39"),
+        (EndOfWorld, 3, "", $"pin on {EndOfWorld}"),
     ];
 
     private readonly HeadlessGame game = new();
     private readonly ToggleCommand crown = new();
     private string played = "";
+
+    private static int EndOfWorld => WorldLayoutService.Instance.WorldLayoutData!.LastLevelIndex;
 
     private static SagaMap Map => SagaMapService.Instance.SagaMapInstance!;
 
@@ -131,7 +131,7 @@ public sealed class SagaMapSequencesTests : IDisposable
     private static LevelLauncher.States StateOf(int level) => Map.GetLevelLauncherData(level)!.LevelLauncher!.State;
 
     /// <summary>A city's waits until its prize is paid, a tour's until the player has flown on.</summary>
-    private static int WaitsOn(int level) => level is EndOfCity or EndOfTour or EndOfWorld ? level + 1 : -1;
+    private static int WaitsOn(int level) => level is EndOfCity or EndOfTour || level == EndOfWorld ? level + 1 : -1;
 
     private static string Describe() =>
         StateIdentifier.InfoPopupState.IsFocused() ? $"card of {LevelVariables.Instance.intendedLevel.Value!.name}"
