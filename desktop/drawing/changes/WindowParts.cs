@@ -10,15 +10,19 @@ namespace Runa.Desktop;
 internal sealed unsafe class WindowParts
 {
     private const int RendererName = 0x1F01;
+    private const int Width = 0x801D;
+    private const int Height = 0x801E;
 
     private readonly delegate* unmanaged[Cdecl]<nint> display;
     private readonly delegate* unmanaged[Cdecl]<nint> window;
+    private readonly delegate* unmanaged[Cdecl]<nint, nint, int, uint*, void> ask;
     private readonly delegate* unmanaged[Cdecl]<nint, nint, int, int, int, int, void> copy;
 
     private WindowParts(nint library)
     {
         display = (delegate* unmanaged[Cdecl]<nint>)NativeLibrary.GetExport(library, "glXGetCurrentDisplay");
         window = (delegate* unmanaged[Cdecl]<nint>)NativeLibrary.GetExport(library, "glXGetCurrentDrawable");
+        ask = (delegate* unmanaged[Cdecl]<nint, nint, int, uint*, void>)NativeLibrary.GetExport(library, "glXQueryDrawable");
         if (display() != 0)
         {
             copy = (delegate* unmanaged[Cdecl]<nint, nint, int, int, int, int, void>)Sdl.GetDrawingCall("glXCopySubBufferMESA");
@@ -40,9 +44,26 @@ internal sealed unsafe class WindowParts
     /// <summary>What was drawn stays as it is, to be drawn on.</summary>
     public void Show(ReadOnlySpan<Rect> areas)
     {
+        if (areas.Length == 0)
+        {
+            return;
+        }
+
+        // Without a window manager it may be smaller than the game was told. To copy what lies outside ends the game.
+        var inside = new Rect(0, 0, Ask(Width), Ask(Height));
         foreach (var area in areas)
         {
-            copy(display(), window(), (int)area.X, (int)area.Y, (int)area.Width, (int)area.Height);
+            if (area.Intersect(inside) is { Width: > 0, Height: > 0 } part)
+            {
+                copy(display(), window(), (int)part.X, (int)part.Y, (int)part.Width, (int)part.Height);
+            }
         }
+    }
+
+    private uint Ask(int what)
+    {
+        uint answer = 0;
+        ask(display(), window(), what, &answer);
+        return answer;
     }
 }
