@@ -31,7 +31,7 @@ public sealed class Finale : SceneComponent
 
     protected override void OnStart()
     {
-        AudioEvents.WinApplause.Trigger(1);
+        AudioEvents.WorldWon.Trigger();
         new Sequence().Append(dusk.FadeTo(0.68f, 0.5f)).Wait(Duration - 1).Append(dusk.FadeTo(0, 0.5f)).LinkedTo(this);
         StartRoutine(Launch());
     }

@@ -60,6 +60,7 @@ public sealed class Rocket(Color color, Vector2 goal) : SceneComponent
     }
 
     protected override void OnStart() => new Sequence()
+        .Append(() => AudioEvents.RocketRise.Trigger())
         .Append(Node.Rect.AnchoredMoveTo(goal, FlightTime).WithEase(Ease.OutQuad))
         .Append(Burst)
         .Wait(BurstTime)
@@ -83,6 +84,7 @@ public sealed class Rocket(Color color, Vector2 goal) : SceneComponent
 
     private void Burst()
     {
+        AudioEvents.RocketBurst.Trigger();
         comet.Enabled = false;
         shell.Play();
         heart.Play();
