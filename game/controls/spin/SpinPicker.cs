@@ -15,7 +15,8 @@ public static class SpinPicker
         var ball = new SceneNode("Ball", Place.Centre(SmallSize, SmallSize)) { button, new Image { Picture = new SpinBall() }, CreateMark(SmallSize, 16) };
         ball.Rect.AnchorMin = ball.Rect.AnchorMax = new(0, 0.5f);
         ball.Rect.AnchoredPosition = new(84, 200);
-        return new("Spin", Place.Fill()) { new UIMark(UITag.SpinBall), ball, CreatePicker(button) };
+        var invitation = SpinInvitation.Create(new() { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), Pivot = new(0.25f, 0), SizeDelta = new(270, 72), AnchoredPosition = new(84, 256) });
+        return new("Spin", Place.Fill()) { new UIMark(UITag.SpinBall), ball, invitation, CreatePicker(button) };
     }
 
     private static SceneNode CreatePicker(Button button)
@@ -23,7 +24,7 @@ public static class SpinPicker
         const string Ball = "Ball";
         var furthest = new SceneNode("Full spin", Place.Centre(0, 0, LargeSize / 2 * Reach));
         var discard = new SceneNode("Nearest miss", Place.Centre(0, 0, LargeSize / 2 * 1.1f));
-        var ball = new SceneNode(Ball, Place.Centre(LargeSize, LargeSize)) { new Image { Picture = new SpinBall(HasRings: true) }, furthest, discard, CreateMark(LargeSize, 44) };
+        var ball = new SceneNode(Ball, Place.Centre(LargeSize, LargeSize)) { new Image { Picture = new SpinBall(HasRings: true) }, furthest, discard, CreateMark(LargeSize, 44), SpinTip.Create(Place.At(0.5f, 1, 290, 72, 0, 90)) };
         ball.Rect.AnchorMin = ball.Rect.AnchorMax = new(0, 0.5f);
         ball.Rect.AnchoredPosition = new(160, 180);
         var animator = new Animator

@@ -8,6 +8,9 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
     public required Label getTurnsLabel;
     public required Label turnsTransactionCostLabel;
 
+    /// <summary>Speaks of the undo button, while that can save the match.</summary>
+    public required SceneNode undoHint;
+
     /// <summary>Holds the undo button while the popup is open.</summary>
     public required SceneNode safeArea;
 
@@ -16,9 +19,10 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
     public static SceneNode Compose()
     {
         var offer = new Label { Style = TextStyles.Headline, MinSize = 26 };
-        var buy = GameButton.Create("Buy", ButtonColor.Green, Boosters.Instance.extraShots.Execute, Place.Centre(320, 100, 0, -88));
+        var buy = GameButton.Create("Buy", ButtonColor.Green, Boosters.Instance.extraShots.Execute, Place.Centre(320, 100, 0, -68));
         buy.Add(new LockWhileBuying());
-        var balls = new SceneNode("Balls", Place.Centre(200, 200, 0, 134)) { new Image { Picture = Icons.ExtraShots } };
+        var balls = new SceneNode("Balls", Place.Centre(200, 200, 0, 154)) { new Image { Picture = Icons.ExtraShots } };
+        var undo = new SceneNode("Undo", Place.Centre(540, 40, 0, -148)) { new Label { Text = LocalizationKeys.OUT_OF_TURNS_UNDO.Localize(), Style = TextStyles.Body, MinSize = 18 } };
         var animator = new ItemsMoveWithEmphasisAnimation();
         var lifted = new SceneNode("Lifted", Place.Fill());
         var popup = new OutOfTurnsPopup
@@ -26,13 +30,15 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
             itemsAnimator = animator,
             getTurnsLabel = offer,
             turnsTransactionCostLabel = buy.GetComponentInChildren<Label>(includeInactive: true)!,
+            undoHint = undo,
             safeArea = lifted,
         };
-        var panel = Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE, null, Place.Centre(640, 630, 0, -20),
+        var panel = Panel.Create(LocalizationKeys.LOSE_POPUP_TITLE, null, Place.Centre(640, 670, 0, -40),
             balls,
-            new SceneNode("Offer", Place.Centre(500, 70, 0, 10)) { offer },
+            new SceneNode("Offer", Place.Centre(500, 70, 0, 30)) { offer },
             buy,
-            GameButton.Create(LocalizationKeys.OUT_OF_TURNS_END, ButtonColor.Red, popup.Leave, Place.Centre(320, 80, 0, -208)));
+            undo,
+            GameButton.Create(LocalizationKeys.OUT_OF_TURNS_END, ButtonColor.Red, popup.Leave, Place.Centre(320, 80, 0, -224)));
         var screen = PopupScreen.Create(popup, panel);
         screen.Add(new EscapeAction(StateIdentifier.OutOfTurnsState, popup.Leave));
         screen.Add([lifted, CreateFlight(animator, balls.Rect)]);
@@ -78,6 +84,8 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
         Boosters.Instance.undo.Ended += OnBuyingEnded;
         AtEnd(() => Boosters.Instance.undo.Ended -= OnBuyingEnded);
     }
+
+    protected override void OnUpdate() => undoHint.IsActive = UIMark.GetComponentInTag<Button>(UITag.UndoButton) is { Interactable: true };
 
     private void OnBuyingEnded(bool hasSucceeded)
     {

@@ -10,5 +10,5 @@ public static class BoosterLessons
     public static SceneNode ComposeUndo() => Compose(FTUETracker.FtueForcedUndoTracker, LocalizationKeys.FTUE_FORCED_UNDO_LABEL, CoachPose.Oops);
 
     private static SceneNode Compose(FTUEPopupTracker tracker, LocalizedKey text, CoachPose pose) =>
-        LessonLook.Compose(new FTUEPopup { tracker = tracker }, tracker.popupState, LessonLook.CreateStep(text, pose, tracker.Gift!.Button));
+        LessonLook.Compose(new FTUEPopup { tracker = tracker }, tracker.popupState, LessonLook.CreateGiftStep(text, pose, tracker.Gift!));
 }

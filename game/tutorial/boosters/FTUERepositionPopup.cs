@@ -19,7 +19,7 @@ public sealed class FTUERepositionPopup : FTUEPopup
         coach.GetComponent<Coach>()!.IsAtRight = TableVariables.Instance.cueBall.Value is { Position.X: < 0 };
         return LessonLook.Compose(new FTUERepositionPopup { tracker = tracker }, tracker.popupState,
             LessonLook.CreateStep(LocalizationKeys.FTUE_LABEL_REPOSITION_STEP1, CoachPose.Dunno),
-            LessonLook.CreateStep(LocalizationKeys.FTUE_LABEL_REPOSITION_GIFT, CoachPose.Tip, tracker.Gift!.Button),
+            LessonLook.CreateGiftStep(LocalizationKeys.FTUE_LABEL_REPOSITION_GIFT, CoachPose.Tip, tracker.Gift!),
             // Nothing lies over the table: he plays on.
             new("Step", Place.Fill()) { new FTUEPopupStep(), new CanvasGroup(), coach });
     }

@@ -30,14 +30,14 @@ public sealed class Coach : SceneComponent
     /// <summary>Next to a thing at the window's edge he points at it. Else he leaves that side free.</summary>
     public bool standsBeside;
 
-    /// <summary>Says that a click leads on.</summary>
+    /// <summary>Says what a click does.</summary>
     public CanvasGroup? hint;
 
     private bool isPointingBack;
 
     public bool IsAtRight { get; set; }
 
-    public static SceneNode Create(LocalizedKey speech, CoachPose pose, UITag? subject = null, bool hasHint = false)
+    public static SceneNode Create(LocalizedKey speech, CoachPose pose, UITag? subject = null, LocalizedKey? hint = null)
     {
         var image = new Image { IsHitTarget = false };
         var man = new FTUECoach { image = image, Pose = pose };
@@ -45,10 +45,10 @@ public sealed class Coach : SceneComponent
         var content = new SceneNode("Bubble", Place.Fill()) { balloon, new SceneNode("Text", Place.Fill(34, 14, 34, 18)) { text } };
         var bubble = new FTUESpeechBubble { content = content.Rect, balloon = balloon, text = text };
         var coach = new Coach { man = man, bubble = bubble, subject = subject };
-        if (hasHint)
+        if (hint is { } words)
         {
             coach.hint = new();
-            content.Add(new SceneNode("Hint", Place.At(0.5f, 0, 420, 32, 0, -46)) { new Label { Style = TextStyles.Counter with { Size = 24 }, MinSize = 16 }, new GTX_LocalizedKey(LocalizationKeys.FTUE_WELCOME_TAP_CONTINUE), coach.hint });
+            content.Add(new SceneNode("Hint", Place.At(0.5f, 0, 420, 32, 0, -46)) { new Label { Style = TextStyles.Counter with { Size = 24 }, MinSize = 16 }, new GTX_LocalizedKey(words), coach.hint });
         }
 
         bubble.SetSpeech(speech);

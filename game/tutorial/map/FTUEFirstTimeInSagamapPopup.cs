@@ -17,7 +17,7 @@ public sealed class FTUEFirstTimeInSagamapPopup : FTUEPopup
         var popup = new FTUEFirstTimeInSagamapPopup { tracker = FTUETracker.FtueFirstTimeInSagamapTracker, banks = banks };
         var screen = LessonLook.Compose(popup, StateIdentifier.FtueFirstTimeOnSagamapState,
             LessonLook.CreateBrightStep(new FTUEFirstTimeInSagamapStep1 { overlay = overlay }),
-            LessonLook.CreateBrightStep(new FTUEFirstTimeInSagamapStep2(), Coach.Create(LocalizationKeys.FTUE_SAGAMAP_FIRSTTIME, CoachPose.Hello, hasHint: true)),
+            LessonLook.CreateBrightStep(new FTUEFirstTimeInSagamapStep2(), Coach.Create(LocalizationKeys.FTUE_SAGAMAP_FIRSTTIME, CoachPose.Hello, hint: LocalizationKeys.FTUE_WELCOME_TAP_CONTINUE)),
             packStep);
         screen.Add(flights);
         screen.Add(new SceneNode("Sky", Place.Fill())

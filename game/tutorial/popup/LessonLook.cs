@@ -19,15 +19,20 @@ public static class LessonLook
     /// <param name="subject">What he speaks of, when it can be seen.</param>
     /// <param name="content">Lies over the dark sheet.</param>
     public static SceneNode CreateStep(LocalizedKey speech, CoachPose pose, UITag? subject = null, params ReadOnlySpan<SceneNode> content) =>
-        CreateStep(new FTUEPopupStep(), speech, pose, subject, hasHand: true, content);
+        CreateStep(new FTUEPopupStep(), speech, pose, subject, content: content);
+
+    /// <summary>A step that ends with a click, which uses the booster that the coach has given.</summary>
+    public static SceneNode CreateGiftStep(LocalizedKey speech, CoachPose pose, LessonGift gift) =>
+        CreateStep(new FTUEPopupStep(), speech, pose, gift.Button, hint: LocalizationKeys.FTUE_TRY_IT);
 
     /// <param name="step">Says what else a click does.</param>
     /// <param name="speech">What the coach says.</param>
     /// <param name="pose">How he stands there.</param>
     /// <param name="subject">What he speaks of, when it can be seen.</param>
     /// <param name="hasHand">There is something to click.</param>
+    /// <param name="hint">What a click does. Usually it leads on.</param>
     /// <param name="content">Lies over the dark sheet.</param>
-    public static SceneNode CreateStep(FTUEPopupStep step, LocalizedKey speech, CoachPose pose, UITag? subject, bool hasHand = true, params ReadOnlySpan<SceneNode> content)
+    public static SceneNode CreateStep(FTUEPopupStep step, LocalizedKey speech, CoachPose pose, UITag? subject, bool hasHand = true, LocalizedKey? hint = null, params ReadOnlySpan<SceneNode> content)
     {
         var node = CreateBrightStep(step);
         var sheet = node.FindChild("Sheet")!;
@@ -38,7 +43,7 @@ public static class LessonLook
             node.Add(part);
         }
 
-        node.Add(Coach.Create(speech, pose, subject, hasHint: true));
+        node.Add(Coach.Create(speech, pose, subject, hint ?? LocalizationKeys.FTUE_WELCOME_TAP_CONTINUE));
         if (hasHand && subject is { } tag)
         {
             node.Add(UIPointer.Create(tag));

@@ -89,9 +89,13 @@ public sealed class LessonsInMatchesTests : IDisposable
         GameStart.Play();
         WaitForMap();
         Assert.False(FTUETracker.FtueAimBoostTracker.IsComplete);
+
+        // The gift of the day may have brought another one.
+        var stock = TestWallet.GetAmount(ProductIds.AimBoost);
+        Assert.True(stock > 0);
         Enter(4);
         game.StepUntil(() => Find(FTUETracker.FtueAimBoostTracker) is { CurrentStepIndex: 0 });
-        Assert.Equal(1, TestWallet.GetAmount(ProductIds.AimBoost));
+        Assert.Equal(stock, TestWallet.GetAmount(ProductIds.AimBoost));
     }
 
     [Fact]

@@ -10,8 +10,8 @@ public sealed class OutOfTurnsScene : TestScene
         Do("open a level with one turn", () => BoosterTable.Enter(turns: 1));
         Until("it can be played", () => BoosterTable.IsPlayersTurn);
         Do("waste it", () => CueHand.Strike(new(-61, 40), 0.2f));
-        Until("more turns are offered", () => Find<OutOfTurnsPopup>("Free") is { IsOperable: true });
-        Do("take them", () => Player.Click(Find<OutOfTurnsPopup>("Free")!.Node));
+        Until("more turns are offered", () => Find<OutOfTurnsPopup>("From stock") is { IsOperable: true });
+        Do("take them", () => Player.Click(Find<OutOfTurnsPopup>("From stock")!.Node));
         Until("the match goes on", () => BoosterTable.IsPlayersTurn && BoosterTable.State == MatchState.Ongoing);
         Check("there are three turns", () => match.currentRuleset.Value!.TurnRule.RemainingTurns() == 3 && TurnVariables.Instance.turnsLeftVisualModifier.Value == 0);
 

@@ -16,7 +16,7 @@ public sealed class CoachScene : TestScene
         Do("one line", () =>
         {
             Add(new("Sheet", Place.Fill()) { new Image { Picture = new DarkSheet() } });
-            coach = Add(Coach.Create(Short, CoachPose.Tip, hasHint: true)).GetComponent<Coach>()!;
+            coach = Add(Coach.Create(Short, CoachPose.Tip, hint: LocalizationKeys.FTUE_WELCOME_TAP_CONTINUE)).GetComponent<Coach>()!;
         });
         Do("three lines", () => coach.bubble.SetSpeech(Long));
         Until("there is room for them", () => coach.bubble.Node.Rect.Rect.Height > 120);

@@ -74,6 +74,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey LEAVE_CONFIRMATION_CROWN = new("leave_confirmation_crown");
     public static readonly LocalizedKey OUT_OF_TURNS_EXTRA = new("out_of_turns_extra");
     public static readonly LocalizedKey OUT_OF_TURNS_END = new("out_of_turns_end");
+    public static readonly LocalizedKey OUT_OF_TURNS_UNDO = new("out_of_turns_undo");
     public static readonly LocalizedKey OUT_OF_TURNS_ADPOPUP_TITLE = new("out_of_turns_adpopup_title");
     public static readonly LocalizedKey OUT_OF_TURNS_ADPOPUP_SUBTITLE = new("out_of_turns_adpopup_subtitle");
     public static readonly LocalizedKey OUT_OF_TURNS_ADPOPUP_ADBUTTON_TEXT = new("out_of_turns_adpopup_adbutton_text");

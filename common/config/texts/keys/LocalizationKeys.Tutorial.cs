@@ -23,6 +23,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey FTUE_TUTORIAL_STEP3_POWER = new("ftue_tutorial_step3_power");
     public static readonly LocalizedKey FTUE_OBJECTIVES_POT_X = new("ftue_objectives_pot_x");
     public static readonly LocalizedKey FTUE_OBJECTIVES_X_SHOTS = new("ftue_objectives_x_shots");
+    public static readonly LocalizedKey FTUE_TRY_IT = new("ftue_try_it");
     public static readonly LocalizedKey FTUE_AIMBOOST_LABEL = new("ftue_aimboost_label");
     public static readonly LocalizedKey FTUE_FORCED_UNDO_LABEL = new("ftue_forced_undo_label");
     public static readonly LocalizedKey FTUE_LABEL_REPOSITION_STEP1 = new("ftue_label_reposition_step1");

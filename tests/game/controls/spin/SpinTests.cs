@@ -38,6 +38,38 @@ public sealed class SpinTests : IDisposable
         Assert.NotEqual(spinBefore.Z, TableVariables.Instance.cueBall.Value.Spin.Z);
     }
 
+    [Theory]
+    [InlineData(0.1f, 0.9f, "forward_spin_tip")]
+    [InlineData(0.4f, -0.5f, "back_spin_tip")]
+    [InlineData(-0.8f, 0.5f, "left_spin_tip")]
+    [InlineData(0.8f, 0, "right_spin_tip")]
+    [InlineData(0.05f, 0.05f, null)]
+    public void TheOpenBallSaysWhatItsMarkDoes(float x, float y, string? words)
+    {
+        Open();
+        table.Controls.cueSpin.Value = new(x, y);
+        Assert.Equal(words, Picker.Node.GetComponentInChildren<Label>()?.Text);
+    }
+
+    [Fact]
+    public void TheBallAtTheEdgeInvitesUntilThePlayerHasOpenedItOnce()
+    {
+        Assert.Equal(0, BeginMatch());
+        PlayerDataService.Instance.PlayerData.Profile.SetCurrentLevelNumber(2);
+        Assert.Equal(1, BeginMatch());
+        Assert.Equal(1, BeginMatch());
+        Open();
+        table.Controls.isChoosingSpin.Value = false;
+        Assert.Equal(0, BeginMatch());
+
+        float BeginMatch()
+        {
+            var invitation = SpinInvitation.Create(Place.Centre(100, 100)).Enter();
+            table.Game.Pass(2);
+            return invitation.GetComponent<CanvasGroup>()!.Alpha;
+        }
+    }
+
     [Fact]
     public void APressBesideItOnlyClosesIt()
     {
