@@ -39,20 +39,19 @@ public static class GDPRService
     }
 
     /// <summary>Asks the server how long the player still has to keep his account.</summary>
-    /// <returns>Below zero when it is deleted by now; null when it is not to be deleted.</returns>
-    /// <exception cref="IOException">There is no answer.</exception>
-    public static async Task<TimeSpan?> FetchTimeLeft()
+    /// <returns>Below zero when it is deleted by now.</returns>
+    public static async Task<(FetchForgetStatusResult Result, TimeSpan Left)> FetchTimeLeft()
     {
-        // Only the server's clock counts: the player's may be ahead by years.
-        var (asked, time) = (Account?.FetchForgetStatus(), HoldryService.GetTimeAsync());
-        var (result, deadline) = asked is null ? default : await asked;
-        var (seconds, isTold, _) = await time;
-        return result switch
+        if (Account is not { } account)
         {
-            FetchForgetStatusResult.ForgetNotScheduled => null,
-            FetchForgetStatusResult.ForgetScheduled when isTold => deadline - UnixTimeHelper.ToDateTime(seconds, DateTimeKind.Utc),
-            _ => throw new IOException("The server doesn't say whether the account is to be deleted."),
-        };
+            return default;
+        }
+
+        // Only the server's clock counts: the player's may be ahead by years.
+        var (asked, time) = (account.FetchForgetStatus(), HoldryService.GetTimeAsync());
+        var (result, deadline) = await asked;
+        var (seconds, isTold, _) = await time;
+        return isTold ? (result, deadline - UnixTimeHelper.ToDateTime(seconds, DateTimeKind.Utc)) : (FetchForgetStatusResult.ConnectionError, default);
     }
 
     /// <summary>Lets the player keep his account as long as there is time. Afterwards all that he has here goes too, and the game begins anew.</summary>

@@ -7,6 +7,9 @@ namespace Rackmoor;
 /// <summary>The foot of the settings: who made the game, which build it is, and who plays.</summary>
 public static class SettingsUserUtils
 {
+    /// <summary>Beside the word on a button.</summary>
+    private const float WordMargin = 14;
+
     private static readonly TextStyle Small = TextStyles.Body with { Size = 18, Color = Color.Hex("#7C90BC") };
 
     public static SceneNode CreateCreditsButton(RectTransform place) => Card.Create(CardFace.White, place,
@@ -16,7 +19,7 @@ public static class SettingsUserUtils
     /// <summary>Help and rules to read, and the way out for good.</summary>
     public static SceneNode CreatePageButtons(Popup settings, RectTransform place)
     {
-        const float margin = 14;
+        const float gap = 14;
         SceneNode[] buttons =
         [
             CreatePageButton(SETTINGS_CUSTOMER_SUPPORT, CompanyInfoManager.DisplayCustomerSupportPage),
@@ -24,11 +27,16 @@ public static class SettingsUserUtils
             CreatePageButton(SETTINGS_TERMS_CONDITIONS, CompanyInfoManager.DisplayTervantTermsAndConditions),
             .. SettingsDeleteAccountButton.IsNeeded ? new[] { SettingsDeleteAccountButton.Create(Place.Centre(0, 58)) } : [],
         ];
-        var width = (place.SizeDelta.X - margin) / buttons.Length;
+
+        // Who has more to say gets more room, so that all can say it equally loud.
+        var words = buttons.Select(button => button.GetComponentInChildren<Label>(includeInactive: true)!.PreferredWidth).ToArray();
+        var scale = (place.SizeDelta.X - gap - (buttons.Length * (gap + 2 * WordMargin))) / words.Sum();
+        var left = gap - (place.SizeDelta.X / 2);
         for (var i = 0; i < buttons.Length; i++)
         {
-            buttons[i].Rect.SizeDelta = new(width - margin, 58);
-            buttons[i].Rect.AnchoredPosition = new((i + 0.5f - buttons.Length / 2f) * width, 0);
+            var width = (words[i] * scale) + (2 * WordMargin);
+            (buttons[i].Rect.SizeDelta, buttons[i].Rect.AnchoredPosition) = (new(width, 58), new(left + (width / 2), 0));
+            left += width + gap;
         }
 
         var card = Card.Create(CardFace.White, place, buttons);

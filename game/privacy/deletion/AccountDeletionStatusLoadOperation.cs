@@ -1,4 +1,5 @@
 using System.Collections;
+using Korvelin.Services;
 
 namespace Rackmoor;
 
@@ -6,7 +7,7 @@ namespace Rackmoor;
 public sealed class AccountDeletionStatusLoadOperation : LoadOperation
 {
     /// <summary>As long as the server's time is waited for. A later answer counts at the next start.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(1.5);
+    private const double Patience = 1.5;
 
     /// <summary>In it the player is told.</summary>
     public required LoadOperation language;
@@ -18,9 +19,13 @@ public sealed class AccountDeletionStatusLoadOperation : LoadOperation
             yield break;
         }
 
-        var asked = GDPRService.FetchTimeLeft().TimeoutAfter(Patience, "The account's deletion stays unknown.");
-        yield return new WaitUntil(() => asked.IsCompleted);
-        if (asked is { IsCompletedSuccessfully: true, Result: { } left })
+        var asked = GDPRService.FetchTimeLeft();
+        for (var end = Application.Time.RealNow + Patience; !asked.IsCompleted && Application.Time.RealNow < end;)
+        {
+            yield return null;
+        }
+
+        if (asked is { IsCompletedSuccessfully: true, Result: (FetchForgetStatusResult.ForgetScheduled, var left) })
         {
             yield return language.WaitForCompletionEnumerator();
             GDPRService.FollowDeletion(left);

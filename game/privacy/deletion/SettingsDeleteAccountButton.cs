@@ -1,5 +1,6 @@
 using Korvelin.Localization;
 using Korvelin.Rackmoor.Connectivity;
+using Korvelin.Services;
 
 namespace Rackmoor;
 
@@ -26,22 +27,19 @@ public sealed class SettingsDeleteAccountButton : SceneComponent
         },
         forceCheck: true);
 
-    private async Task Ask()
+    private static async Task Ask()
     {
-        try
+        switch (await GDPRService.FetchTimeLeft())
         {
-            if (await GDPRService.FetchTimeLeft() is { } left)
-            {
+            case (FetchForgetStatusResult.ForgetScheduled, var left):
                 GDPRService.FollowDeletion(left);
-            }
-            else
-            {
+                break;
+            case (FetchForgetStatusResult.ForgetNotScheduled, _):
                 StateIdentifier.AreYouSureAccountDeletionPopupState.Enter();
-            }
-        }
-        catch (IOException)
-        {
-            ShortNote.Show(LocalizationKeys.DELETE_ACCOUNT_FAILED.Localize());
+                break;
+            default:
+                ShortNote.Show(LocalizationKeys.DELETE_ACCOUNT_FAILED.Localize());
+                break;
         }
     }
 }
