@@ -107,6 +107,7 @@ public sealed class HeadlessGame : IDisposable
             DataFolder = Path.Combine(folder, home, "data"),
             ConfigFolder = Path.Combine(folder, home, "config"),
             CacheFolder = Path.Combine(folder, home, "cache"),
+            HeldFiles = ["lock"],
             FontFolders = [Path.Combine(folder, "fonts")],
             Display = display,
             Sound = sound,

@@ -65,6 +65,26 @@ public sealed class SystemTests
     }
 
     [Fact]
+    public void ALogThatIsEmptiedGoesOnFromItsBeginning()
+    {
+        var file = Path.GetTempFileName();
+        using (var log = new LogFile(file))
+        {
+            log.Write(new(LogLevel.Message, "old", null));
+            using (var held = new FileStream(file, FileMode.Open, FileAccess.Write, FileShare.ReadWrite))
+            {
+                held.SetLength(0);
+            }
+
+            log.Write(new(LogLevel.Message, "new", null));
+        }
+
+        Assert.Matches(@"^[\d:.]+ Message: new\s$", File.ReadAllText(file));
+        File.Delete(file);
+        File.Delete(Path.ChangeExtension(file, ".old.txt"));
+    }
+
+    [Fact]
     public void AFaultLeavesARecordThatExplainsIt()
     {
         var folder = Directory.CreateTempSubdirectory("crash-").FullName;

@@ -50,7 +50,6 @@ public sealed class AccountDeletionTests : IDisposable
         game.MoveTo("laptop", withSaves: true);
         Play();
         Delete();
-        var before = game.ReadDisk();
         server.Ahead = TimeSpan.FromDays(14.1);
 
         foreach (var computer in new[] { "laptop", "" })
@@ -61,11 +60,20 @@ public sealed class AccountDeletionTests : IDisposable
 
             // Killed by now, it goes on with it, whether the server answers or not.
             game.Kill();
+            string[] left = [.. new[] { "data/lock", "data/log.old.txt", "data/kv1/PlayerData/u.damaged1", "config/window.txt", "cache/content" }.Select(file => Path.Combine(game.Folder, computer, file))];
+            foreach (var file in left)
+            {
+                Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+                File.WriteAllText(file, "old");
+            }
+
             line.Listener = static _ => new(HttpStatusCode.ServiceUnavailable);
             Start();
             game.StepUntil(IsPlaying, 30);
             Assert.Equal((0, 1000), (PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex, WalletVariables.Instance.coins.Value));
             Assert.NotEqual("Reynard the Fox", PlayerDataService.Instance.PlayerData.Profile.DisplayName);
+            Assert.Equal(["lock"], left.Where(File.Exists).Select(Path.GetFileName));
+            Assert.Equal("", File.ReadAllText(left[0]));
             line.Listener = static _ => null;
         }
 
