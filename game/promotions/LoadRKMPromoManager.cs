@@ -7,8 +7,16 @@ namespace Korvelin.Rackmoor.Promos;
 /// <summary>Brings the offers, and keeps them going until the game ends. Run again, it begins afresh with what was saved.</summary>
 public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
 {
+    /// <summary>Begins to read the files early: the start has to wait for other things anyway.</summary>
+    public readonly LoadOperation readAhead;
+
     private readonly PromoEventLayer eventLayer = new();
     private readonly LateDeliveries lateDeliveries = new();
+
+    private FetchablesDeliveryDelegate delivery = new();
+    private Task? reading;
+
+    public LoadRKMPromoManager() => readAhead = new ReadOffersOperation(this);
 
     void IOnUpdate.OnUpdate() => PromoManager.UpdateCurrentTimestamp();
 
@@ -27,7 +35,7 @@ public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
     protected override IEnumerator LoadInternalEnumerator()
     {
         SoftResetPromoManager();
-        var delivery = new FetchablesDeliveryDelegate();
+        Read();
         PromoManager.Initialize(new(
             Action: new RKMPromoActionDelegate(),
             ProductInfo: new RKMPromoProductDelegate(),
@@ -39,9 +47,19 @@ public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
             Timer: new()));
         DebugMenu.RegisterDebuggableObject(PromoManager.DataAccessDelegate);
         SubscribeToEvents();
-        yield return delivery.RequestPromoConfiguration().AsResumable();
+        yield return reading!.AsResumable();
+        reading = null;
         delivery.ApplyDownloadedConfigurations(IsSound);
         lateDeliveries.TellOffers();
+    }
+
+    private void Read()
+    {
+        if (reading is null)
+        {
+            delivery = new();
+            reading = delivery.RequestPromoConfiguration();
+        }
     }
 
     private static bool IsSound(OfferConfig config)
@@ -85,5 +103,14 @@ public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
         SceneComponentEvents.Instance?.UnsubscribeToUpdateLoop(this);
         ApplicationEvents.Instance?.Paused -= OnPaused;
         ApplicationEvents.Instance?.Quitting -= SoftResetPromoManager;
+    }
+
+    private sealed class ReadOffersOperation(LoadRKMPromoManager offers) : LoadOperation
+    {
+        protected override IEnumerator LoadInternalEnumerator()
+        {
+            offers.Read();
+            yield break;
+        }
     }
 }

@@ -62,12 +62,14 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         var session = new LoadSessionManager { oneShot = true, sessionManager = sessionManager, dependencies = [startingWallet] };
         reports.dependencies = [session];
         crashes.dependencies = [reports];
+        var offers = new LoadRKMPromoManager { async = true };
         LoadOperation[] needed =
         [
             new LoadAssetsOperation { oneShot = true, bootstrapDataAssets = [new ApplicationSettings(), sessionManager, new GameplaySoundHandler(WalletVariables.Instance.canPlayCoinSound, MatchVariables.Instance.isMatchRunning)] },
             appSession,
             sound,
             new InitializeFetchablesLoadOperation { oneShot = true, kvFetchablesController = content },
+            offers.readAhead,
             emergency,
             new SetHoldryEnvironmentOperation { oneShot = true, gameSession = sessionManager.gameSession },
             time,
@@ -88,7 +90,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             new LoadCityPolaroidsOperation { async = true, dependencies = [world] },
             new LoadStarRoadOperation(),
             tour,
-            new LoadRKMPromoManager { async = true },
+            offers,
             new LoadFriendsOperation(),
             privacy,
             new LoadUpgradePopupOperation { dependencies = [emergency, privacy] },

@@ -5,32 +5,34 @@ namespace Korvelin.PromoSystemFetchablesSupport;
 /// <summary>Brings offers from the game's content, and the cards from <see cref="FetchableBlueprints"/>. What can't be read is left out.</summary>
 public sealed class FetchablesDeliveryDelegate : DeliveryDelegate
 {
+    private const string Folder = "promotions";
+
     private readonly Dictionary<string, FetchablesAssetReference> fetchableAssetReferences = [];
-    private readonly List<OfferConfig[]> downloadedCampaigns = [];
+    private ILookup<string, OfferConfig> downloadedCampaigns = Array.Empty<OfferConfig>().ToLookup(config => config.CampaignId);
+    private PackageFile? list;
 
     /// <summary>Lets testers see what becomes of an offer without a card.</summary>
     public bool LosesNextLayout { get; set; }
 
+    /// <summary>Reads the list of campaigns, and all offers that there are: which of them count is known later.</summary>
     public async Task RequestPromoConfiguration()
     {
-        if (await KVFetchables.LoadAssetAsync<PackageFile>(CampaignsInfoAssetName).Task is not { } list)
-        {
-            return;
-        }
-
-        foreach (var package in list.Packages.Process().Where(package => package.IsOn(PromoManager.CurrentTimestamp)))
-        {
-            downloadedCampaigns.Add(await LoadCampaign(package.CampaignId));
-        }
+        var listing = KVFetchables.LoadAssetAsync<PackageFile>(CampaignsInfoAssetName).Task;
+        var files = KVFetchables.GetResourceLocations(Folder, typeof(OfferConfig)) ?? [];
+        var offers = await Task.WhenAll(files.Where(file => file.Name != CampaignsInfoAssetName).Select(Read));
+        (downloadedCampaigns, list) = (offers.OfType<OfferConfig>().ToLookup(config => config.CampaignId), await listing);
     }
 
     /// <summary>From now on the offers live, and hear of what has happened meanwhile.</summary>
     /// <param name="isSound">The others are left out.</param>
     public void ApplyDownloadedConfigurations(Func<OfferConfig, bool> isSound)
     {
-        foreach (var campaign in downloadedCampaigns)
+        foreach (var package in list?.Packages.Process() ?? [])
         {
-            PromoManager.LoadCampaign(campaign.Where(isSound));
+            if (package.IsOn(PromoManager.CurrentTimestamp))
+            {
+                PromoManager.LoadCampaign(downloadedCampaigns[package.CampaignId].Where(isSound));
+            }
         }
 
         PromoManager.ProcessFocusedOffersState();
@@ -76,18 +78,12 @@ public sealed class FetchablesDeliveryDelegate : DeliveryDelegate
         }
     }
 
-    /// <summary>Reads the files of one folder.</summary>
-    private static async Task<OfferConfig[]> LoadCampaign(string campaignId)
+    /// <summary>The campaign is the file's folder.</summary>
+    private static async Task<OfferConfig?> Read(ContentLocation file)
     {
-        var files = KVFetchables.GetResourceLocations(campaignId, typeof(OfferConfig)) ?? [];
-        var loadings = files.Select(KVFetchables.LoadAssetAsync<OfferConfig>).ToArray();
-        var configs = await Task.WhenAll(loadings.Select(loading => loading.Task));
-        foreach (var config in configs)
-        {
-            config?.CampaignId = campaignId;
-        }
-
-        return [.. configs.OfType<OfferConfig>()];
+        var config = await KVFetchables.LoadAssetAsync<OfferConfig>(file).Task;
+        config?.CampaignId = file.Address.Split('/')[^2];
+        return config;
     }
 
     private sealed class FetchablesAssetReference(FetchOperation assetHandle)
