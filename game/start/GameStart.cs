@@ -1,5 +1,6 @@
 using CoreAds.API;
 using Korvelin.Persistence;
+using Korvelin.Rackmoor.Promos;
 
 namespace Rackmoor;
 
@@ -19,7 +20,7 @@ public static class GameStart
         // The first one is where the game begins.
         Application.Scenes.Register(LoadingScene.CreateTemplate());
         Application.Scenes.Register(SagaMapScene.CreateTemplate());
-        Application.Scenes.Register(GameplayScene.CreateTemplate(CrownReminderLook.Compose));
+        Application.Scenes.Register(GameplayScene.CreateTemplate(CrownReminderLook.Compose, PromoPlaces.ComposeForMatch));
         Application.Scenes.Register(ContentUpdateScene.CreateTemplate());
         var assets = new BuiltInAssets(firstLevel);
         assets.environment.Value = environment;

@@ -1,13 +1,21 @@
 namespace Korvelin.PromoSystem;
 
 /// <summary>
-/// Lets the button beside it run an action of the offer: bind <see cref="ExecuteAction"/> to its click. Until the answer comes
-/// the button takes no click, and shows that it waits.
+/// Lets a button run an action of the offer: bind <see cref="ExecuteAction"/> to its click. Until the answer comes the button beside
+/// it takes no click, and shows that it waits.
 /// </summary>
 public sealed class ActionComponent : ReloadableComponent, IOfferDependent
 {
     public string actionId = "";
     public bool isInteractable = true;
+
+    /// <summary>Counts how often it was done, and how often it can be.</summary>
+    public Label? textLimit;
+    public string separator = "/";
+
+    // What becomes of the button when it has been done as often as it can be.
+    public bool disableOnLimit = true;
+    public bool destroyOnLimit;
 
     /// <summary>Stands in the button's place of its words while the action waits.</summary>
     public SceneNode? waitingSign;
@@ -90,8 +98,15 @@ public sealed class ActionComponent : ReloadableComponent, IOfferDependent
             return;
         }
 
-        var isWaiting = ActionManager.IsWaiting(action);
-        GetComponent<Button>()!.Interactable = isInteractable && !isWaiting && PromoManager.ActionDelegate.IsActionValid(action);
+        var (isWaiting, isUsedUp) = (ActionManager.IsWaiting(action), ActionManager.IsUsedUp(action, offer));
+        if (isUsedUp && destroyOnLimit)
+        {
+            Node.Destroy();
+            return;
+        }
+
+        textLimit?.Text = $"{offer.GetActionCount(actionId)}{separator}{action.ActionLimit}";
+        GetComponent<Button>()?.Interactable = isInteractable && !isWaiting && !(isUsedUp && disableOnLimit) && PromoManager.ActionDelegate.IsActionValid(action);
         waitingSign?.IsActive = isWaiting;
         readySign?.IsActive = !isWaiting;
     }

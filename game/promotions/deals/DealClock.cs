@@ -7,7 +7,8 @@ internal static class DealClock
 {
     public static SceneNode Create(RectTransform place)
     {
-        var clock = Counter.Create(Icons.AlarmClock, "2d 23h", place: place);
+        var clock = Counter.Create(Icons.AlarmClock, "", place: place);
+        clock.FindChild("Text")!.Add(new PromoTimer());
         return clock;
     }
 }

@@ -10,6 +10,9 @@ public sealed class MapVariables
     /// <summary>The map has shown what the last match brought, and belongs to the player again.</summary>
     public readonly ScriptableEvent onEnterMapAnimationsEnd = new();
 
+    /// <summary>The map has come to rest: offers may open by themselves.</summary>
+    public readonly BoolVariable canShowPromoPopup = new();
+
     /// <summary>The map is about to show. Who sets <see cref="canShowSagaMap"/> false now starts a level in its place.</summary>
     public readonly ScriptableEvent willShowSagaMap = new();
 

@@ -97,7 +97,7 @@ public sealed partial class SagaMap
         if (FindLevelToLeave() is not { } left)
         {
             inputBlocker.IsActive = false;
-            MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
+            ShowOffers(MapVariables.Instance.onEnterMapAnimationsEnd.Trigger);
             return;
         }
 
@@ -130,10 +130,28 @@ public sealed partial class SagaMap
 
     private void ShowNextLevelPopup(LevelLauncherData? next)
     {
-        MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
-        if (next is not null && !animationsManager.Data.IsCityUnlock)
+        // When the offers have gone, nobody knows any more what the sequence was about.
+        var isCityUnlock = animationsManager.Data.IsCityUnlock;
+        ShowOffers(() =>
         {
-            ShowInfoPopup(next.LevelSettings, isAsked: false);
+            MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
+            if (next is not null && !isCityUnlock)
+            {
+                ShowInfoPopup(next.LevelSettings, isAsked: false);
+            }
+        });
+    }
+
+    /// <summary>The map has come to rest. Offers come first, then lessons and the next level's card.</summary>
+    private void ShowOffers(Action goOn)
+    {
+        offers.OnAllCurrentPromosShown += GoOn;
+        MapVariables.Instance.canShowPromoPopup.Value = true;
+
+        void GoOn()
+        {
+            offers.OnAllCurrentPromosShown -= GoOn;
+            goOn();
         }
     }
 

@@ -1,5 +1,6 @@
 using System.Collections;
 using Korvelin.Framework.Pooling;
+using Korvelin.Rackmoor.Promos;
 
 namespace Rackmoor;
 
@@ -35,6 +36,9 @@ public sealed partial class SagaMap : SceneComponent
     public required StarRoadButton starRoadButton;
 
     public required SagaMapInputBlocker inputBlocker;
+
+    /// <summary>Those that open over the map.</summary>
+    public required RKMSingleDisplayComponent offers;
 
     /// <summary>Seconds from a click on a level to its card, when the pin has to go there first.</summary>
     public float infoPopupShowDelay = 0.5f;
@@ -129,6 +133,7 @@ public sealed partial class SagaMap : SceneComponent
         StateIdentifier.InfoPopupState.Dequeue();
         Player.Profile.OnMaximumUnlockedLevelChangedEvent -= OnUnlocked;
         SagaMapService.Instance.UnregisterSagaMapInstance();
+        MapVariables.Instance.canShowPromoPopup.Value = false;
     }
 
     private float GetSlicePosition(int index) =>

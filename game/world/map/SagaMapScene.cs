@@ -1,5 +1,6 @@
 using System.Numerics;
 using Korvelin.Localization;
+using Korvelin.Rackmoor.Promos;
 using Korvelin.Rackmoor.Map.Friends;
 using Korvelin.Rackmoor.Menus;
 using SkiaSharp;
@@ -27,7 +28,7 @@ public static class SagaMapScene
         var loadingText = LoadingText.Create(TextStyles.Headline with { Size = 60 });
         var blocker = new SagaMapInputBlocker();
         var starRoad = StarRoadButton.Create(Place.At(0, 0, 150, 134, 26, 26));
-        var fog = new FogOfWarController();
+        var (fog, offers) = (new FogOfWarController(), PromoPlaces.ComposeForMap());
         var map = new SagaMap
         {
             scrollRect = view,
@@ -42,6 +43,7 @@ public static class SagaMapScene
             ends = new("Ends", Origin()),
             flightView = flight,
             inputBlocker = blocker,
+            offers = offers.GetComponent<RKMSingleDisplayComponent>()!,
             starRoadButton = starRoad.GetComponent<StarRoadButton>()!,
             animationsManager = new()
             {
@@ -85,6 +87,7 @@ public static class SagaMapScene
                     },
                 },
             },
+            offers,
             ComposeControls(map, camera),
         ];
     }
@@ -107,7 +110,7 @@ public static class SagaMapScene
                 DailyBonusEntryButton.Create(Place.At(0, 0, 130, 170, 36, 366)),
                 TournamentButton.Create(Place.At(0, 0, 130, 166, 36, 190)),
                 TournamentSurpassMessage.Create(Place.At(0, 0, 300, 96, 180, 226))),
-            Movable(Vector2.UnitX, PinArrow.Create(map, 1), NextFriendBadge.Create(map)),
+            Movable(Vector2.UnitX, PinArrow.Create(map, 1), NextFriendBadge.Create(map), PromoPlaces.ComposeBadge(Place.At(1, 1, 110, 140, -8, -110))),
             Movable(
                 Vector2.UnitY,
                 [

@@ -9,13 +9,12 @@ internal static class DealBannerLook
     {
         var (sets, action) = (new PromoSets(), new ActionComponent { actionId = "shop" });
         var label = new Label { Style = TextStyles.OnRibbon(RibbonBand.Red.Color, 21) with { HasCapitals = false }, MinSize = 12 };
-        var shine = new KVShinyImage { Picture = new DealRibbon(RibbonBand.Red.Color), IsHitTarget = false };
+        var shine = new KVShinyImage { Picture = new DealRibbon(RibbonBand.Red.Color) };
         return new("Banner", Place.Fill())
         {
             sets.Component,
             shine,
             new KVShinyMaterialManipulator { graphics = [shine], animation = new() { ShouldLoop = true, LoopDelay = 4, RandomLoopDelay = 2 } },
-            new Button(),
             action,
             sets.Words("label", label, Place.Fill(40, 0, 16)),
             new SceneNode("Gift", Place.At(0, 0.5f, 52, 52, -16, 2)) { new Image { Picture = Icons.Gift, IsHitTarget = false } },

@@ -30,7 +30,7 @@ public sealed partial class SagaMapAnimationsManager : SceneComponent
     /// <summary>Shows what a match has brought.</summary>
     /// <param name="fromLevel">Where the player stands.</param>
     /// <param name="toLevel">The level behind it; null at a tour's end.</param>
-    /// <param name="onComplete">Runs when the sequence is over; not at the world's end when there is nothing to show.</param>
+    /// <param name="onComplete">Runs when the sequence is over, or there was none.</param>
     public void AnimateEntrance(LevelLauncher? fromLevel, LevelLauncher? toLevel, Action? onComplete)
     {
         if (IsBusy)
@@ -118,9 +118,10 @@ public sealed partial class SagaMapAnimationsManager : SceneComponent
     {
         listeners.Value.BeforeAnimation?.Invoke(timelineData);
         yield return StateIdentifier.CrownRewardAnimationState.WaitExitEnumerator();
+        var onComplete = timelineData.OnComplete;
         timelineData.Clear();
         inputBlocker.IsActive = false;
-        MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
+        onComplete?.Invoke();
     }
 
     private IEnumerator PlayLevelUnlockSequenceFromTourUnlockEnumerator()
