@@ -1,7 +1,7 @@
 namespace Korvelin.PromoSystem;
 
-/// <summary>A picture of a card that the offer chooses by its name. The image is beside it.</summary>
-public abstract class AssetComponent : ReloadableComponent
+/// <summary>Something on a card that the offer chooses by its name.</summary>
+public abstract class AssetComponent<T> : ReloadableComponent, INamedAsset where T : class
 {
     public string assetName = "";
 
@@ -11,7 +11,7 @@ public abstract class AssetComponent : ReloadableComponent
     {
         IsReady = false;
         var wanted = assetName;
-        var sprite = await LoadSprite(wanted);
+        var asset = await LoadAsset(wanted);
 
         // By now the card may be gone, or show another offer.
         if (!this.Exists() || wanted != assetName)
@@ -19,14 +19,27 @@ public abstract class AssetComponent : ReloadableComponent
             return false;
         }
 
-        if (sprite is not null)
+        if (asset is not null)
         {
-            GetComponent<Image>()!.Sprite = sprite;
+            Show(asset);
         }
 
-        return IsReady = sprite is not null;
+        return IsReady = asset is not null;
     }
 
     /// <returns>Null when there is none of this name.</returns>
-    protected abstract Task<Sprite?> LoadSprite(string name);
+    protected abstract Task<T?> LoadAsset(string name);
+
+    protected abstract void Show(T asset);
+}
+
+/// <summary>A picture. The image is beside it.</summary>
+public abstract class AssetComponent : AssetComponent<Sprite>
+{
+    protected override void Show(Sprite asset) => GetComponent<Image>()!.Sprite = asset;
+}
+
+public interface INamedAsset
+{
+    void SetAssetName(string value);
 }

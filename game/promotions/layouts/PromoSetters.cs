@@ -16,7 +16,10 @@ public static class PromoSetters
         [nameof(RKMProductTextComponent.SetProductId)] = For<RKMProductTextComponent, string>((text, value) => text.SetProductId(value)),
         [nameof(ITransactionDependent.SetTransactionId)] = For<ITransactionDependent, string>((text, value) => text.SetTransactionId(value)),
         [nameof(BaseCueUIFrame.SetCue)] = For<BaseCueUIFrame, string>((card, value) => card.SetCue(value)),
-        [nameof(AssetComponent.SetAssetName)] = For<AssetComponent, string>((picture, value) => picture.SetAssetName(value)),
+        [nameof(INamedAsset.SetAssetName)] = For<INamedAsset, string>((asset, value) => asset.SetAssetName(value)),
+        [nameof(ImageColorComponent.SetColorValues)] = For<ImageColorComponent, string>((image, value) => image.SetColorValues(value)),
+        [nameof(CompositeGlyphTextComponent.SetCompositeTag)] = For<CompositeGlyphTextComponent, string>((text, value) => text.SetCompositeTag(value)),
+        [nameof(SetInactiveComponent.SetShouldDeactivate)] = For<SetInactiveComponent, bool>((part, value) => part.SetShouldDeactivate(value)),
     }.ToFrozenDictionary();
 
     /// <exception cref="ArgumentException">There is no such setter, or not for this part of a card and such a value.</exception>

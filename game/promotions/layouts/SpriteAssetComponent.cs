@@ -1,9 +1,15 @@
-using Korvelin.FetchableAssets;
-
 namespace Korvelin.PromoSystem;
 
 /// <summary>Shows a picture of the content.</summary>
 public sealed class SpriteAssetComponent : AssetComponent
 {
-    protected override Task<Sprite?> LoadSprite(string name) => KVFetchables.LoadAssetAsync<Sprite>(name).Task;
+    private readonly List<string> dataToUnload = [];
+
+    protected override async Task<Sprite?> LoadAsset(string name)
+    {
+        dataToUnload.Add(name);
+        return await PromoManager.DeliveryDelegate.LoadGameAsset<Sprite>(name);
+    }
+
+    protected override void OnDestroy() => dataToUnload.ForEach(PromoManager.DeliveryDelegate.UnloadGameAsset);
 }

@@ -35,7 +35,7 @@ public sealed class OfferCardGround : AssetComponent
         ["gold_cue"] = new(Gold, 0.9f, 0.25f),
     };
 
-    protected override Task<Sprite?> LoadSprite(string name)
+    protected override Task<Sprite?> LoadAsset(string name)
     {
         if (!ByName.TryGetValue(name, out var face))
         {

@@ -11,7 +11,7 @@ public sealed class OfferedCue : AssetComponent
 
     public required CueVisualStatistics statistics;
 
-    protected override Task<Sprite?> LoadSprite(string name)
+    protected override Task<Sprite?> LoadAsset(string name)
     {
         if (!CuesService.TryGetCueDataByProductId(name, out var cue))
         {

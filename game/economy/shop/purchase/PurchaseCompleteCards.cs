@@ -60,5 +60,5 @@ internal sealed class ProductPicture : AssetComponent
 {
     private readonly ProductVisuals visuals = new();
 
-    protected override Task<Sprite?> LoadSprite(string name) => Task.FromResult(visuals.GetVisualForProductByID(name)?.Sprite);
+    protected override Task<Sprite?> LoadAsset(string name) => Task.FromResult(visuals.GetVisualForProductByID(name)?.Sprite);
 }

@@ -44,7 +44,7 @@ internal sealed class DealStage : AssetComponent
         ["help"] = new(PanelFrame.Orange, Color.Hex("#B9471C"), Color.Hex("#FFD25E"), Sparks, 0),
     }.ToFrozenDictionary();
 
-    protected override Task<Sprite?> LoadSprite(string name)
+    protected override Task<Sprite?> LoadAsset(string name)
     {
         if (!ByName.TryGetValue(name, out var look))
         {
