@@ -166,8 +166,8 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
     private IEnumerator WaitForAssetsToLoad(Blueprint layout, Offer offer)
     {
         var display = layout.Create(displayPlaceholderTransform);
-        display.IsActive = false;
         var (filling, end) = (Fill(display, offer), Application.Time.UnscaledNow + LongestWait);
+        display.IsActive = false;
         while (!filling.IsCompleted && Application.Time.UnscaledNow < end)
         {
             yield return null;
@@ -188,19 +188,13 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
         }
     }
 
-    private async Task Fill(SceneNode display, Offer offer)
+    /// <returns>Done when all its pictures are there, too.</returns>
+    private Task Fill(SceneNode display, Offer offer)
     {
-        if (display.GetComponentInChildren<PromoSetComponent>(includeInactive: true) is { } sets)
-        {
-            await sets.ProcessPromoSet(offer.GetDisplaySetsInformation(displayTypes[0]));
-        }
-
-        foreach (var action in display.GetComponentsInChildren<ActionComponent>(includeInactive: true))
-        {
-            action.promotionComponent = this;
-        }
-
+        var filling = display.GetComponentInChildren<PromoSetComponent>()?.ProcessPromoSet(offer.GetDisplaySetsInformation(displayTypes[0])) ?? Task.CompletedTask;
+        display.GetComponentsInChildren<ActionComponent>().ForEach(action => action.promotionComponent = this);
         display.GetComponentsInChildren<IOfferDependent>(includeInactive: true).ForEach(dependent => dependent.SetOffer(offer));
+        return filling;
     }
 
     private void Drop(Offer offer, string reason)

@@ -17,7 +17,7 @@ internal static class DealBannerLook
             new KVShinyMaterialManipulator { graphics = [shine], animation = new() { ShouldLoop = true, LoopDelay = 4, RandomLoopDelay = 2 } },
             action,
             sets.Words("label", label, Place.Fill(40, 0, 16)),
-            new SceneNode("Gift", Place.At(0, 0.5f, 52, 52, -16, 2)) { new Image { Picture = Icons.Gift, IsHitTarget = false } },
+            new SceneNode("Gift", Place.At(0, 0.5f, 48, 48, -11, 2)) { new Image { Picture = Icons.Gift, IsHitTarget = false } },
         };
     }
 }
