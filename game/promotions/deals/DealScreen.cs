@@ -1,4 +1,6 @@
+using System.Numerics;
 using Rackmoor;
+using SkiaSharp;
 
 namespace Korvelin.Rackmoor.Promos;
 
@@ -12,12 +14,12 @@ internal static class DealScreen
         Array.ForEach(goods, one => one.Clicked += tooltip.GetComponent<GoodsTooltip>()!.ShowTooltip);
         var screen = PopupScreen.Create(popup,
         [
-            new SceneNode("Glow", Place.Centre(1700, 1200)) { new Image { Picture = new SoftGlow(Color.Hex("#7A45F0").WithAlpha(0.5f)), IsHitTarget = false } },
-            new SceneNode("Rays", Place.Centre(2000, 2000)) { new TurningRays { Color = Color.Hex("#8E5BFF").WithAlpha(0.45f), Speed = 4 } },
+            new SceneNode("Rays", Place.Centre(1700, 1700)) { new TurningRays { Color = Color.Hex("#8E5BFF").WithAlpha(0.7f), Speed = 4 } },
             .. panels,
             tooltip,
         ]);
         screen.Add(sets.Component);
+        screen.FindChild("Dimmer")!.GetComponent<Image>()!.Picture = new Dusk();
         return screen;
     }
 
@@ -37,5 +39,17 @@ internal static class DealScreen
         var exit = new SceneNode("Exit", Place.At(1, 1, 70, 70, 21, 15));
         panel.Add(exit);
         return exit;
+    }
+
+    /// <summary>Night with a violet glow behind the panel.</summary>
+    private sealed record Dusk : Picture
+    {
+        public override int Coarseness => 4;
+
+        public override void Paint(SKCanvas canvas, Vector2 size)
+        {
+            using var dusk = Brush.Fill(Brush.Around(size / 2, size.Length() / 2, (0, Color.Hex("#4A2CB0").WithAlpha(0.74f)), (0.55f, Color.Hex("#22146E").WithAlpha(0.78f)), (1, Color.Hex("#0A0736").WithAlpha(0.86f))));
+            canvas.DrawRect(0, 0, size.X, size.Y, dusk);
+        }
     }
 }
