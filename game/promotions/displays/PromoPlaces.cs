@@ -11,7 +11,7 @@ public static class PromoPlaces
     /// <summary>On the map at most one opens by itself in a run of the game.</summary>
     private const uint Day = 86400;
 
-    private static readonly Blueprint ExitButton = new("Exit", () => IconButton.Create(Glyphs.Close, ButtonColor.Red, null, Place.Centre(70, 70)));
+    private static Blueprint ExitButton => new("Exit", () => IconButton.Create(Glyphs.Close, ButtonColor.Red, null, Place.Centre(70, 70)));
 
     public static SceneNode ComposeForMap() => new("Offers", Place.Centre(0, 0))
     {

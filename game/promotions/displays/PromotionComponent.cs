@@ -90,13 +90,9 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
 
     public abstract void CloseDisplay();
 
-    /// <summary>The player closes it himself.</summary>
-    public void OnBackButtonPress()
+    /// <summary>Another display has closed: this one may show now.</summary>
+    public virtual void Refresh()
     {
-        if (CurrentOffer is not null && ShouldSendAnalyticsEvents)
-        {
-            PromoAnalytics.SendClickEvent(PromoAnalytics.InteractionType.Close, CurrentOffer.Config, MainName, DisplayGenerationType);
-        }
     }
 
     protected override void OnEnable() => PromoManager.RegisterDisplayComponent(this);
@@ -136,11 +132,31 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
         }
     }
 
+    /// <summary>Gives the display the button with which the player closes it.</summary>
+    protected void AddExitButton(SceneNode parent)
+    {
+        if (exitButtonBlueprint is not null)
+        {
+            exitButtonBlueprint.Create(parent).GetComponent<Button>()!.Clicked += OnBackButtonPress;
+        }
+    }
+
     /// <summary>The player no longer sees the current offer.</summary>
     protected void SendGotDismissedEvents()
     {
         CurrentOffer?.SendGotDismissedEvents(MainName);
         CurrentOffer?.UnloadOfferLayoutForDisplay(displayTypes[0], blockLayoutUnloading: false);
+    }
+
+    /// <summary>The player closes it himself.</summary>
+    private void OnBackButtonPress()
+    {
+        if (CurrentOffer is not null && ShouldSendAnalyticsEvents)
+        {
+            PromoAnalytics.SendClickEvent(PromoAnalytics.InteractionType.Close, CurrentOffer.Config, MainName, DisplayGenerationType);
+        }
+
+        CloseDisplay();
     }
 
     private bool Choose(Func<PromotionDisplay, TernaryBoolean> ask, TernaryBoolean otherwise) =>

@@ -183,7 +183,7 @@ public sealed class PupilTests : IDisposable
         {
             Player.Click(new Vector2(800, 450));
         }
-        else if (top == StateIdentifier.CueRoomState || top == StateIdentifier.StarRoadState || top == StateIdentifier.CityUnlockPrizePopupState)
+        else if (top == StateIdentifier.CueRoomState || top == StateIdentifier.StarRoadState || top == StateIdentifier.CityUnlockPrizePopupState || top == StateIdentifier.MainMenuPromoPopupState)
         {
             Player.Tap(KeyCode.Escape);
         }

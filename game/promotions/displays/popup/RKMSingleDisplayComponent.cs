@@ -23,6 +23,9 @@ public sealed class RKMSingleDisplayComponent : PromotionComponent
 
     private RunningRoutine? showPopupResumable;
 
+    /// <summary>Counts how often it has looked for something to show.</summary>
+    private int looks;
+
     /// <summary>There is nothing more to show for now.</summary>
     public event Action? OnAllCurrentPromosShown;
 
@@ -83,6 +86,11 @@ public sealed class RKMSingleDisplayComponent : PromotionComponent
     {
         StateMachine.SubscribeToStateEntered(promoPopupIdentifier, GetNextOffer);
         StateMachine.SubscribeToStateExit(promoPopupIdentifier, OnPopupClosed);
+        if (canShowPromoPopup is not null)
+        {
+            this.Follow(canShowPromoPopup, _ => StartShowing(isAsked: false));
+        }
+
         base.OnEnable();
     }
 
@@ -100,6 +108,7 @@ public sealed class RKMSingleDisplayComponent : PromotionComponent
 
     protected override void AddDisplayToScene(SceneNode display)
     {
+        AddExitButton(display.GetComponent<PromoPopup>()!.ExitButtonParent);
         Manager.ShowDisplay(display);
         CurrentOffer!.EnableDismissTrigger();
         SetOfferDisplayed(display);
@@ -115,29 +124,29 @@ public sealed class RKMSingleDisplayComponent : PromotionComponent
     /// <param name="isAsked">The player has asked for the first one.</param>
     private void StartShowing(bool isAsked)
     {
-        StopRoutine(showPopupResumable);
-        showPopupResumable = StartRoutine(OnCanShowPromoPopup(isAsked));
+        if (isAsked || canShowPromoPopup is not { Value: false })
+        {
+            StopRoutine(showPopupResumable);
+            showPopupResumable = StartRoutine(OnCanShowPromoPopup(isAsked));
+        }
     }
 
     private IEnumerator OnCanShowPromoPopup(bool isAsked)
     {
         // What answers a click takes the place of the shop, to which that click would lead.
         RKMShopSettings.Instance!.ShouldEnterShop = !CanShow || OffersOfType[0].Config.OfferType != OfferType.Triggered;
-        while (!isAsked && canShowPromoPopup is { Value: false })
-        {
-            yield return null;
-        }
-
         if (isAsked || CanShow)
         {
             DisplayGenerationType = isAsked ? PromoAnalytics.DisplayGenerationType.Manual : PromoAnalytics.DisplayGenerationType.Auto;
+            var look = ++looks;
             promoPopupIdentifier.Enter();
             while (promoPopupIdentifier.IsQueued())
             {
                 yield return null;
             }
 
-            if (promoPopupIdentifier.IsOpen())
+            // What follows a popup begins when that has closed. A broken one has done so already.
+            if (promoPopupIdentifier.IsOpen() || look != looks)
             {
                 yield break;
             }
@@ -168,6 +177,7 @@ public sealed class RKMSingleDisplayComponent : PromotionComponent
 
     private void OnPopupClosed(StateIdentifier state)
     {
+        looks++;
         LeaveOffer();
         StartShowing(isAsked: false);
     }

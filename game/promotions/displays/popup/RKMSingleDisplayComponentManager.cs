@@ -12,15 +12,6 @@ public sealed class RKMSingleDisplayComponentManager : SceneComponent
     public void ShowDisplay(SceneNode newDisplayHolder)
     {
         popup = newDisplayHolder.GetComponent<PromoPopup>()!;
-        if (Component.exitButtonBlueprint is { } template)
-        {
-            template.Create(popup.ExitButtonParent).GetComponent<Button>()!.Clicked += () =>
-            {
-                Component.OnBackButtonPress();
-                ClosePopup();
-            };
-        }
-
         newDisplayHolder.IsActive = true;
         popup.ShowAs(Component.promoPopupIdentifier);
     }
