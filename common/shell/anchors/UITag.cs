@@ -33,7 +33,7 @@ public enum UITag
     TurnsPlate,
     CueRatings,
     CueToRent,
-    OtherCues,
+    LockedCue,
     BoosterButtons,
     SpinBall,
     MatchCoins,

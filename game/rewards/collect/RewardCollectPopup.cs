@@ -7,12 +7,10 @@ public sealed class RewardCollectPopup : Popup
 {
     private const float GrowTime = 0.45f;
     private const float BetweenParts = 0.2f;
-    private const float SecondsPerTurn = 40;
 
     private readonly Label rewardNameLabel = new() { Style = TextStyles.Heading(64, Color.White, Color.Hex("#1C3F9E")), MinSize = 30 };
     private readonly Label iconText = new() { Style = TextStyles.Heading(52, Color.White, Color.Hex("#7A1030")), MinSize = 24 };
     private readonly Image rewardImage = new();
-    private readonly SceneNode light = new("Light", Place.Centre(900, 900, 0, 80)) { new Image { Picture = Sunburst.Gold, IsHitTarget = false } };
     private SceneNode collectButton = null!;
     private Action? collect;
 
@@ -21,9 +19,9 @@ public sealed class RewardCollectPopup : Popup
     public static SceneNode Compose()
     {
         var popup = new RewardCollectPopup();
-        popup.collectButton = GameButton.Create(LocalizationKeys.STAR_ROAD_COLLECT_BUTTON_LABEL, ButtonColor.Green, popup.OnCollect, Place.Centre(320, 104, 0, -300));
+        popup.collectButton = GameButton.Create(LocalizationKeys.STAR_ROAD_REWARD_ACTION, ButtonColor.Green, popup.OnCollect, Place.Centre(320, 104, 0, -300));
         return PopupScreen.Create(popup,
-            popup.light,
+            new SceneNode("Rays", Place.Centre(1700, 1700, 0, 80)) { new TurningRays { Color = Color.Hex("#FFC23A"), Cover = 0.4f } },
             new SceneNode("Reward", Place.Centre(290, 290, 0, 80)) { popup.rewardImage, new SceneNode("Text", Place.Bottom(64, -22)) { popup.iconText } },
             new SceneNode("Name", Place.Centre(1100, 90, 0, -140)) { popup.rewardNameLabel },
             popup.collectButton);
@@ -41,8 +39,6 @@ public sealed class RewardCollectPopup : Popup
         Grow(rewardImage.Node, 0);
         Grow(rewardNameLabel.Node, BetweenParts);
         Grow(collectButton, 2 * BetweenParts);
-        light.Transform.KillTweens();
-        light.Transform.TurnBy(360, SecondsPerTurn).WithEase(Ease.Linear).Looping();
     }
 
     private static void Grow(SceneNode node, float delay)

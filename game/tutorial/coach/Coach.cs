@@ -19,6 +19,9 @@ public sealed class Coach : SceneComponent
     /// <summary>As high as his mouth.</summary>
     private const float BubbleHeight = 138;
     private const float HintDelay = 1;
+
+    /// <summary>So far he may step aside for what he speaks of.</summary>
+    private const float Aside = 130;
     private const float FadeTime = 0.15f;
 
     public required FTUECoach man;
@@ -34,6 +37,7 @@ public sealed class Coach : SceneComponent
     public CanvasGroup? hint;
 
     private bool isPointingBack;
+    private float aside;
 
     public bool IsAtRight { get; set; }
 
@@ -63,7 +67,7 @@ public sealed class Coach : SceneComponent
     public void Say(LocalizedKey speech, CoachPose pose, UITag? about = null)
     {
         subject = about;
-        IsAtRight = isPointingBack = false;
+        (IsAtRight, isPointingBack, aside) = (false, false, 0);
         Stand();
         man.ChangePose(pose);
         bubble.SetSpeech(speech);
@@ -119,12 +123,17 @@ public sealed class Coach : SceneComponent
         var (isAtLeftEdge, isAtRightEdge) = (Math.Max(one, other) < window.X + FromEdge, Math.Min(one, other) > window.Right - FromEdge);
         isPointingBack = standsBeside && (isAtLeftEdge || isAtRightEdge);
         IsAtRight = isPointingBack ? isAtRightEdge : (one + other) / 2 < window.Centre.X;
+
+        // Where his bubble would cover the edge of it.
+        var (reach, low) = (BubbleFromEdge + bubble.Node.Rect.Rect.Width + 8, Math.Min(Transform.ToLocal(corners[0]).Y, Transform.ToLocal(corners[2]).Y));
+        var overlap = IsAtRight ? Math.Max(one, other) - (window.Right - reach) : window.X + reach - Math.Min(one, other);
+        aside = low - window.Y < BubbleHeight && overlap is > 0 and < Aside ? overlap : 0;
     }
 
     private void Hold(RectTransform rect, Vector2 pivot, Vector2 place)
     {
         var edge = IsAtRight ? 1 : 0;
         (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (new(edge, 0), new(edge, 0), pivot);
-        rect.AnchoredPosition = IsAtRight ? place with { X = -place.X } : place;
+        rect.AnchoredPosition = place with { X = (place.X - aside) * (IsAtRight ? -1 : 1) };
     }
 }

@@ -16,6 +16,6 @@ public static class CueRoomLessons
         new FTUEPopup { tracker = FTUETracker.FtueCueRoomTracker },
         StateIdentifier.FtueCueRoomState,
         LessonLook.CreateStep(new(), LocalizationKeys.FTUE_CUEROOM_TEXT_2, CoachPose.Tip, UITag.CueRatings, hasHand: false),
-        LessonLook.CreateStep(LocalizationKeys.FTUE_CUEROOM_TEXT_3, CoachPose.Yes, UITag.CueToRent),
-        LessonLook.CreateStep(new(), LocalizationKeys.FTUE_CUEROOM_TEXT_4, CoachPose.Hello, UITag.OtherCues, hasHand: false));
+        LessonLook.CreateStep(new(), LocalizationKeys.FTUE_CUEROOM_TEXT_3, CoachPose.Yes, UITag.CueToRent, hasHand: false),
+        LessonLook.CreateStep(new(), LocalizationKeys.FTUE_CUEROOM_TEXT_4, CoachPose.Hello, UITag.LockedCue, hasHand: false));
 }

@@ -11,7 +11,7 @@ internal static class CityUnlockPrizeLook
     public static SceneNode Compose(CityLayout city)
     {
         var name = new LocalizedKey(city.NameToLocalize).Localize();
-        var collect = GameButton.Create(LocalizationKeys.STAR_ROAD_COLLECT_BUTTON_LABEL, ButtonColor.Green, null, Place.Centre(310, 100, Right, -198));
+        var collect = GameButton.Create(LocalizationKeys.STAR_ROAD_REWARD_ACTION, ButtonColor.Green, null, Place.Centre(310, 100, Right, -198));
         var (coin, heart) = (Place.Centre(92, 92, -112, 20), Place.Centre(92, 92, 112, 20));
         var (group, rays) = (new CanvasGroup(), new SceneNode("Rays", Place.Centre(3200, 3200, 0, 10)) { new TurningRays { Color = Color.Hex("#FFA91F"), Cover = 0.3f } });
         var claim = new PrizeClaimAnimationController

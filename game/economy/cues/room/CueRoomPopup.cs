@@ -30,11 +30,11 @@ public sealed class CueRoomPopup : Popup
     {
         var popup = new CueRoomPopup();
         popup.stickyRentalCue.Add(new UIMark(UITag.CueToRent));
+        popup.stickyRentalCue.GetComponent<CueUIFrame>()!.cueVisualStatistics!.Node.Add(new UIMark(UITag.CueRatings));
         return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.CUE_ROOM_TITLE, popup.ClosePopup, Place.Centre(PanelSize.X, PanelSize.Y, 0, -18),
-            new SceneNode("Cues", Place.Fill(0, 0, 0, 100)) { new RectMask(), popup.cueRoomRcyListAdapter, new SceneNode("Pictures", Place.Fill(OfferWidth, 300, 0, 20)) { new UIMark(UITag.OtherCues) } },
+            new SceneNode("Cues", Place.Fill(0, 0, 0, 100)) { new RectMask(), popup.cueRoomRcyListAdapter },
             popup.stickyRentalCueSeparator,
             popup.stickyRentalCue,
-            new SceneNode("Ratings", Place.Bottom(CueVisualStatistics.Height, 173)) { new UIMark(UITag.CueRatings) },
             popup.categoryTabs));
     }
 
@@ -57,6 +57,7 @@ public sealed class CueRoomPopup : Popup
 
     private void OnCueRoomInitialized()
     {
+        cueRoomRcyListAdapter.FindFirstLocked()?.Add(new UIMark(UITag.LockedCue));
         CuesService.Instance.onEnteredCueRoom.Trigger();
         IsInitialized = true;
     }

@@ -44,6 +44,9 @@ public sealed class CueRoomRCYListAdapter : RecyclingList
         });
     }
 
+    /// <returns>The card of the first cue that the player has yet to reach, when it is in sight.</returns>
+    internal SceneNode? FindFirstLocked() => VisibleItems.OfType<CueRCYViewsHolder>().FirstOrDefault(card => card.CueFrame.Data is { IsLocked: true })?.Root;
+
     protected override void OnWake()
     {
         Cues.OnCueFavoriteChangedEvent += OnFavoriteCuesChanged;

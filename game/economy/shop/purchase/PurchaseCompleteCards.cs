@@ -1,3 +1,4 @@
+using Korvelin.Localization;
 using Korvelin.PurchaseComplete;
 using Korvelin.Shop;
 using Rackmoor;
@@ -47,6 +48,9 @@ internal static class PurchaseCompleteCards
     {
         var card = BaseCueUIFrame.Create(Place.Centre(Width, Height));
         card.Add(new CanvasGroup());
+
+        // Nothing lies below the neighbours either.
+        card.Add(new SceneNode("Place", Place.At(0.5f, 0, 1.5f * Width, 30, 0, -34)) { new Label { Style = TextStyles.Body with { Size = 21 }, MinSize = 14 }, new GTX_LocalizedKey(LocalizationKeys.CUE_BOUGHT) });
         card.Add(new PromoSetComponent
         {
             PromoSetDictionary = new() { ["product"] = [new(nameof(BaseCueUIFrame.SetCue), card.GetComponent<BaseCueUIFrame>()!)] },

@@ -9,7 +9,7 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
 {
     private const float Width = 1520;
     private const float LeastWidth = 620;
-    private const float Height = 656;
+    private const float Height = 676;
 
     /// <summary>Between the panel's edge and the cards.</summary>
     private const float Margin = 62;
@@ -34,7 +34,7 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
             Padding = new(14, 14),
         };
         RKMPurchaseCompleteManager? manager = null;
-        var listPlace = new SceneNode("List", Place.Middle(PurchaseCompleteCards.Height, 12)) { list };
+        var listPlace = new SceneNode("List", Place.Middle(PurchaseCompleteCards.Height, 20)) { list };
         var panel = Panel.Create(LocalizationKeys.PURCHASE_COMPLETE_LABEL, () => manager!.ExitPurchaseComplete(), Place.Centre(Width, Height, 0, -16),
             new SceneNode("Name", CreateNamePlace()) { new Label { Style = TextStyles.Headline with { Size = 44 }, MinSize = 24 }, name },
             listPlace,

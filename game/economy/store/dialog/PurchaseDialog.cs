@@ -39,7 +39,7 @@ internal static class PurchaseDialog
     {
         var refuse = GameButton.Create(LocalizationKeys.STORE_REFUSE, ButtonColor.Blue, () => answer(StoreAnswer.No), Place.At(0.5f, 0, 280, 92, -152, 30));
         var buy = GameButton.Create(LocalizationKeys.STORE_BUY, ButtonColor.Green, () => answer(StoreAnswer.Buy), Place.At(0.5f, 0, 280, 92, 152, 30));
-        var purse = new Label { Text = LocalizationKeys.STORE_PLAY_MONEY.FormatLocalized(Price.Write(money / 100.0)), Style = TextStyles.Body, Align = TextAlign.Left, Wraps = true, MinSize = 20 };
+        var purse = new Label { Text = Purse.Describe(money), Style = TextStyles.Body, Align = TextAlign.Left, Wraps = true, MinSize = 20 };
         var panel = Panel.Create(product.Name, null, Place.Centre(720, 520, 0, 20),
             new SceneNode("Price", Place.At(0.5f, 1, 500, 100, 0, -62)) { new Label { Text = product.PriceText, Style = TextStyles.Headline with { Size = 84 } } },
             Card.Create(Place.At(0.5f, 1, 584, 120, 0, -178),

@@ -1,3 +1,4 @@
+using Korvelin.Localization;
 using Korvelin.Persistence;
 
 namespace Rackmoor;
@@ -41,6 +42,9 @@ internal sealed class Purse
             saves.Set(DayKey, Today, LocalStore.Domain, PersistenceScope.Device, null);
         }
     }
+
+    /// <summary>Says that it is play money, too.</summary>
+    public static string Describe(int amount) => LocalizationKeys.STORE_PLAY_MONEY.FormatLocalized(Price.Write(amount / 100.0));
 
     private static int Today => DateOnly.FromDateTime(Application.Clock.GetLocalNow().DateTime).DayNumber;
 }
