@@ -14,6 +14,7 @@ public sealed class DailyBonusEntryButton : SceneComponent
     private readonly Label timerText = new() { Style = TextStyles.Counter with { Size = 24, HasEvenDigits = true }, MinSize = 12 };
     private readonly Image chest = new() { IsHitTarget = false };
     private readonly SceneNode glow = new("Glow", Place.Centre(190, 170)) { new Image { Picture = new SoftGlow(Color.Hex("#FFE27A").WithAlpha(0.9f)), IsHitTarget = false } };
+    private readonly SceneNode plate = new("Plate", Place.At(0.5f, 0, 142, 70, 0, -9)) { new Image { Picture = new GlassPlate(), IsHitTarget = false } };
     private readonly SceneNode sign = new("Sign", Place.Fill()) { new Image { Picture = new ButtonFace(ButtonColor.Green, ControlState.Normal, false), IsHitTarget = false } };
     private readonly Animator animator = new()
     {
@@ -56,6 +57,9 @@ public sealed class DailyBonusEntryButton : SceneComponent
             new ButtonBase(),
             new NonDrawingGraphic(),
             button,
+
+            // Stars and houses may lie just behind the words.
+            button.plate,
             new SceneNode("Hopping", Place.At(0.5f, 1, ChestSize, ChestSize))
             {
                 button.animator,
@@ -154,8 +158,8 @@ public sealed class DailyBonusEntryButton : SceneComponent
         chest.Picture = Bonus.GetNextBox()?.Picture;
         chest.Color = state == State.Offline ? Color.Hex("#7E869C") : Color.White;
         glow.IsActive = sign.IsActive = state == State.Collect;
-        timerText.Node.IsActive = state == State.Countdown;
-        mainText.Node.Parent!.Rect.AnchoredPosition = new(0, state == State.Countdown ? 24 : 10);
+        plate.IsActive = timerText.Node.IsActive = state == State.Countdown;
+        mainText.Node.Parent!.Rect.AnchoredPosition = new(0, state == State.Countdown ? 18 : 10);
     }
 
     private void Write() => mainText.Text = currentLocalizedKey.Key is null ? "" : currentLocalizedKey.Localize();

@@ -36,7 +36,7 @@ public sealed class Counter : SceneComponent
         {
             new Image { Picture = new CounterPill() },
             counter,
-            new SceneNode("Text", Place.Fill(left: add is null ? 34 : 42, right: add is null ? 10 : 40)) { counter.label },
+            new SceneNode("Text", Place.Fill(left: 43, right: add is null ? 14 : 40)) { counter.label },
             new SceneNode("Icon", Place.At(0, 0.5f, 58, 58, -19, 1)) { new Image { Picture = icon } },
         };
         if (add is not null)

@@ -14,7 +14,7 @@ internal static class LeaderboardLook
     {
         var list = popup.participantsScrollRect = new();
         var pinned = TournamentParticipantUI.Create(Place.Top(TournamentParticipantUI.Height));
-        var time = Counter.Create(Icons.Stopwatch, "", place: Place.At(0.5f, 1, 350, 50, 14, -40));
+        var time = Counter.Create(Icons.Stopwatch, "", place: Place.At(0.5f, 1, 380, 50, 14, -40));
         var tooltip = TournamentParticipantRewardTooltipUI.Create();
         popup.pinnedLocalPlayerUI = pinned.GetComponent<TournamentParticipantUI>();
         popup.remainingTime = time.GetComponent<Counter>();
