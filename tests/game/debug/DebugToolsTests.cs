@@ -120,6 +120,30 @@ public sealed class DebugToolsTests
         Assert.Equal(3, (Application.Clock.GetUtcNow() - real).TotalDays, 0.01);
     }
 
+    [Fact]
+    public void WhatIsLoggedStandsInTheDisplayUntilItIsSwitchedOff()
+    {
+        using var game = new HeadlessGame();
+        game.OpenWhole();
+        TestWallet.Fill();
+        string[] logs = ["What each shot scores", "The player's boosters", "The last reports"];
+        Array.ForEach(logs, log => Run(game, log));
+        for (var shot = 1; shot <= 11; shot++)
+        {
+            ScoringSystem.Instance!.AddScore(100);
+        }
+
+        new ChangeProductCommand { productId = ProductIds.Undo, amount = 5 }.Execute();
+        var shown = Application.Scenes.FindNode("Log")!.GetComponentInChildren<Label>()!;
+        Assert.Equal(10, shown.Text.Split("Scored 100 points.").Length - 1);
+        Assert.Contains("Undo: 8\n", shown.Text);
+        Assert.Contains("[Reports]", shown.Text);
+
+        Array.ForEach(logs, log => Run(game, log));
+        ScoringSystem.Instance!.AddScore(100);
+        Assert.DoesNotContain("[", shown.Text);
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

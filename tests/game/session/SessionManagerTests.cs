@@ -54,6 +54,15 @@ public sealed class SessionManagerTests : IDisposable
         Assert.Equal((links, expectedSuccesses, expectedFailures), (accounts.Links, successes, failures));
     }
 
+    /// <summary>Whoever waits for it would wait for ever.</summary>
+    [Fact]
+    public void ALoginThatCannotBeginHasFailed()
+    {
+        Manager.LinkHoldryAsync(LoginType.Apple, "ann");
+        game.Step(2);
+        Assert.Equal((0, 1), (accounts.Links, failures));
+    }
+
     [Fact]
     public void APlayerWithoutASessionGetsOneBeforeTheLink()
     {

@@ -54,7 +54,7 @@ public sealed class InvitationTests : IDisposable
     public void OnlyOneQuestionComesEachTimeAndOnlyThatCountsAsAsked()
     {
         game.Play(environment: BuildEnvironment.Development);
-        game.StepUntil(() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput);
+        WaitForMap();
         StateIdentifier.SettingsState.Enter();
         game.Pass(0.5);
         RackmoorRatePopupService.Instance.ShowRatePopup();
@@ -70,5 +70,41 @@ public sealed class InvitationTests : IDisposable
         Assert.Equal((1, false), (Rated.NumberOfTriesInVersion, StateIdentifier.FacebookUpgradeState.IsOpen()));
         suggestion.Load();
         Assert.Equal(0, PersistenceService.Get<int>("suggestedCount", scope: PersistenceScope.Device));
+    }
+
+    /// <summary>The first time there is a page for ratings, and the question for one goes first.</summary>
+    [Fact]
+    public void WhoComesBackFromAWinIsAskedOnTheMap()
+    {
+        game.Play(environment: BuildEnvironment.Development);
+        WaitForMap();
+        game.Jump(TimeSpan.FromMinutes(16));
+        var profile = PlayerDataService.Instance.PlayerData.Profile;
+        profile.SetSessionCount(5);
+        profile.SetMaximumUnlockedLevel(16);
+        profile.SetCurrentLevelNumber(15);
+        ConfigurationService.Get<StoreLinks>()["default"] = new() { Key = "default", Playstore = "https://pool.test/rate" };
+        Win();
+        game.StepUntil(StateIdentifier.RatePopupState.IsOpen, 20);
+        StateIdentifier.RatePopupState.Exit();
+        game.Pass(3);
+        Assert.False(StateIdentifier.FacebookUpgradeState.IsOpen());
+
+        Win();
+        game.StepUntil(StateIdentifier.FacebookUpgradeState.IsOpen, 20);
+        Assert.Equal(1, Rated.NumberOfTriesInVersion);
+    }
+
+    private void WaitForMap() => game.StepUntil(() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput, 20);
+
+    private void Win()
+    {
+        StateIdentifier.InfoPopupState.Exit();
+        LevelService.Instance.Play(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(15)!);
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true } && !BlackOverlayService.Instance.IsBlockingInput, 20);
+        GameplayService.Instance.SetCurrentMatchState(MatchState.PrepareWin);
+        game.StepUntil(() => Application.Scenes.FindNode("Next") is not null, 20);
+        game.Pass(3);
+        global::Rackmoor.Scenes.Player.Click(Application.Scenes.FindNode("Next")!);
     }
 }
