@@ -11,18 +11,6 @@ internal static class BoxesBench
 {
     private const int Boxes = 100_000;
 
-    /// <summary>In coins.</summary>
-    private const double HourOfEndlessLives = 300;
-
-    /// <summary>The purchases by which a match sells them.</summary>
-    private static readonly Dictionary<string, string> Purchases = new()
-    {
-        [ProductIds.AimBoost] = "buy_aim_boost",
-        [ProductIds.Undo] = "buy_undo",
-        [ProductIds.Reposition] = "buy_reposition",
-        [ProductIds.ExtraShots] = "buy_shots",
-    };
-
     public static int Run()
     {
         using var home = new TemporaryHome();
@@ -49,19 +37,22 @@ internal static class BoxesBench
         return 0;
     }
 
-    private static IEnumerable<(string Product, long Amount)> Count(RewardBoxData box) =>
-        box.ConsumablesToQuantity.Select(entry => (entry.Key, (long)entry.Value)).Prepend((ProductIds.Coins, box.Coins));
+    private static IEnumerable<(string Product, long Amount, double Worth)> Count(RewardBoxData box) =>
+        box.ConsumablesToQuantity
+            .Select(entry => (entry.Key, (long)entry.Value, entry.Value * RewardWorth.Of(BoxRewardService.GetBundleIdForBoxConsumable(entry.Key)!)))
+            .Prepend((ProductIds.Coins, box.Coins, box.Coins));
 
-    private static IEnumerable<(string Product, long Amount)> Count(string mysteryBox) =>
-        MysteryBoxesService.TryGetBoxRewardsByBoxID(mysteryBox, out var rewards) ? rewards.Select(reward => (reward.Id, (long)reward.Amount)) : [];
+    private static IEnumerable<(string Product, long Amount, double Worth)> Count(string mysteryBox) =>
+        MysteryBoxesService.TryGetBoxRewardsByBoxID(mysteryBox, out var rewards) ? rewards.Select(reward => (reward.Id, (long)reward.Amount, RewardWorth.Of(reward))) : [];
 
-    private static void Print(string box, Func<IEnumerable<(string Product, long Amount)>> open)
+    private static void Print(string box, Func<IEnumerable<(string Product, long Amount, double Worth)>> open)
     {
-        var found = new Dictionary<string, long>();
+        var (found, worth) = (new Dictionary<string, long>(), 0.0);
         for (var i = 0; i < Boxes; i++)
         {
-            foreach (var (product, amount) in open())
+            foreach (var (product, amount, price) in open())
             {
+                worth += price;
                 found[product] = found.GetValueOrDefault(product) + amount;
             }
         }
@@ -71,16 +62,8 @@ internal static class BoxesBench
         {
             bench = "boxes",
             box,
-            worth = Math.Round(found.Sum(entry => entry.Value * PriceOf(entry.Key)) / Boxes),
+            worth = Math.Round(worth / Boxes),
             shares = boosters.ToDictionary(entry => entry.Key, entry => Math.Round((double)entry.Value / boosters.Sum(booster => booster.Value), 3)),
         }));
     }
-
-    /// <summary>In coins, for one piece.</summary>
-    private static double PriceOf(string product) => product switch
-    {
-        ProductIds.Coins => 1,
-        ProductIds.InfiniteLives => LivesService.GetInfiniteLivesMinutes(BoxRewardService.GetBundleIdForBoxConsumable(product)!.TextId) * HourOfEndlessLives / 60,
-        _ => EconomyWrapper.CoinPrice(Purchases[product]),
-    };
 }
