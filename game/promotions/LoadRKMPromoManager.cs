@@ -94,7 +94,7 @@ public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
         Load(eventLayer);
         SceneComponentEvents.Instance?.SubscribeToUpdateLoop(this);
         ApplicationEvents.Instance?.Paused += OnPaused;
-        ApplicationEvents.Instance?.Quitting += SoftResetPromoManager;
+        ApplicationEvents.Instance?.Quitting += PromoManager.SaveAllDataAndCleanup;
     }
 
     private void UnsubscribeToEvents()
@@ -102,7 +102,7 @@ public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
         eventLayer.Destroy();
         SceneComponentEvents.Instance?.UnsubscribeToUpdateLoop(this);
         ApplicationEvents.Instance?.Paused -= OnPaused;
-        ApplicationEvents.Instance?.Quitting -= SoftResetPromoManager;
+        ApplicationEvents.Instance?.Quitting -= PromoManager.SaveAllDataAndCleanup;
     }
 
     private sealed class ReadOffersOperation(LoadRKMPromoManager offers) : LoadOperation

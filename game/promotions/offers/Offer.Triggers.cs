@@ -3,7 +3,6 @@ namespace Korvelin.PromoSystem;
 /// <summary>What moves the offer on.</summary>
 public partial class Offer
 {
-    private const string DISMISS_TRIGGER_NAME = "DismissTrigger";
     private const string DISMISS_DISPLAYS_EVENT = "DismissDisplays";
 
     private Trigger? startTrigger;
@@ -19,6 +18,14 @@ public partial class Offer
     private Trigger? dismissTrigger;
 
     private delegate Trigger? Attach(Trigger? saved, TriggerConfig? slot, TriggerCallback callback);
+
+    /// <summary>Those that its file has, by the names that they have there.</summary>
+    public IEnumerable<(string Name, Trigger Trigger)> Triggers =>
+        new (string, Trigger?)[]
+        {
+            ("start", startTrigger), ("badgeEnd", badgeEndTrigger), ("wakeUp", wakeUpTrigger), ("interrupt", interruptTrigger),
+            ("resume", resumeTrigger), ("popup", popupTrigger), ("reset", resetTrigger), ("kill", killTrigger),
+        }.Where(entry => entry.Item2 is not null)!;
 
     /// <summary>All but the one that resets the offer.</summary>
     private Trigger?[] TriggersOfRun => [startTrigger, wakeUpTrigger, killTrigger, resumeTrigger, badgeEndTrigger, interruptTrigger, popupTrigger, dismissTrigger];
@@ -75,7 +82,7 @@ public partial class Offer
         popupTrigger = attach(popupTrigger, Config.PopupTriggerConfig, PopupTriggerActivated);
         dismissTrigger = attach(
             dismissTrigger,
-            new TriggerOnEventConfig { TriggerName = DISMISS_TRIGGER_NAME, MaxActivations = 1, ActivationEventInfo = MultiTriggerEventInfo.Create(true, $"{DISMISS_DISPLAYS_EVENT}_{Config.OfferName}") },
+            new TriggerOnEventConfig { MaxActivations = 1, ActivationEventInfo = MultiTriggerEventInfo.Create(true, $"{DISMISS_DISPLAYS_EVENT}_{Config.OfferName}") },
             PopUpDismissedTriggerActivated);
     }
 

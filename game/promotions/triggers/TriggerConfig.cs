@@ -6,10 +6,6 @@ namespace Korvelin.PromoSystem;
 [JsonConverter(typeof(TriggerConfigReader))]
 public abstract class TriggerConfig
 {
-    /// <summary>For the log.</summary>
-    [JsonIgnore]
-    public string TriggerName { get; set; } = "";
-
     /// <summary>0 for any number.</summary>
     public int MaxActivations { get; init; }
 
