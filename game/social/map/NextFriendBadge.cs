@@ -13,7 +13,7 @@ public sealed class NextFriendBadge(SagaMap map) : SceneComponent
     private const float FadeDuration = 0.3f;
 
     private readonly Image nextFriendAvatar = new();
-    private readonly CanvasGroup nextFriendCanvas = new() { Alpha = 0, Interactable = false };
+    private readonly CanvasGroup nextFriendCanvas = new() { Alpha = 0, BlocksInput = false };
     private FacebookFriend? displayingFriend;
 
     public static SceneNode Create(SagaMap map)
@@ -56,7 +56,7 @@ public sealed class NextFriendBadge(SagaMap map) : SceneComponent
 
         displayingFriend = friend;
         nextFriendAvatar.Picture = friend?.ProfilePicture ?? nextFriendAvatar.Picture;
-        nextFriendCanvas.Interactable = friend is not null;
+        nextFriendCanvas.BlocksInput = friend is not null;
         nextFriendCanvas.KillTweens();
         nextFriendCanvas.FadeTo(friend is null ? 0 : 1, FadeDuration);
     }
