@@ -19,6 +19,8 @@ internal static class BoxCheck
 
     private static IEnumerable<ProgressiveVideoRewardsPrize> Ladder => Get<ProgressiveVideoRewardsPrizes>().Values;
 
+    private static SevenDayLoginRewards Calendar => Get<SevenDayLoginRewards>();
+
     /// <summary>Each names the row that is at fault.</summary>
     public static IEnumerable<string> FindFaults() =>
     [
@@ -29,6 +31,8 @@ internal static class BoxCheck
         .. Ladder.SelectMany(row => FindLostPrize($"step {row.Step}", row.Reward, row.RewardBundleID)),
         .. FindEmpty(),
         .. Enumerable.Range(1, RewardedVideoAd.ProgressiveRewardRewardedVideo.MaximumViews).Where(step => !ProgressiveVideoRewardsRewardHandler.TryGetRewardsForStep(step, out _)).Select(step => $"step {step} has no prize"),
+        .. from week in new[] { "first", "default" } from day in Enumerable.Range(1, 7) where !Calendar.ContainsKey($"{week}_{day}") select $"calendar: {week}_{day} has no box",
+        .. Calendar.Values.SelectMany(day => FindLostPrize($"calendar: {day.Day}", day.BoxID, "")),
         .. FindCuesInTwoBoxes(),
         .. FindCrowded(),
     ];

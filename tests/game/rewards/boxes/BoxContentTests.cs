@@ -26,6 +26,8 @@ public sealed class BoxContentTests : IDisposable
         { "box_test can be empty", () => Table<MysteryBoxesAvailable>()[new("box_test", "coin")] = new() { BoxID = "box_test", Reward = "coin", RewardAmount = 5, RewardType = "random-independent", PrizeChance = 0.5f } },
         { "step 5: there is no box_lost", () => Table<ProgressiveVideoRewardsPrizes>()[new(5, "box_lost")] = new() { Step = 5, Reward = "box_lost" } },
         { "step 4 has no prize", () => Table<ProgressiveVideoRewardsPrizes>().Remove(new(4, ProductIds.InfiniteLives)) },
+        { "calendar: first_3 has no box", () => Table<SevenDayLoginRewards>().Remove("first_3") },
+        { "calendar: default_7: there is no box_lost", () => Table<SevenDayLoginRewards>()["default_7"] = new() { Day = "default_7", BoxID = "box_lost" } },
     };
 
     public void Dispose() => game.Dispose();
