@@ -38,7 +38,7 @@ internal static partial class NativeEnvironment
 
         if (!HasOwnSoundSettings())
         {
-            Set("ALSOFT_CONF", Path.Combine(AppContext.BaseDirectory, "alsoft.conf"));
+            Set("ALSOFT_CONF", Path.Combine(AppContext.BaseDirectory, "sound.conf"));
         }
     }
 

@@ -19,7 +19,7 @@ public static class Dimmer
         {
             using var light = Brush.Fill(Brush.Around(
                 size * new Vector2(0.5f, 0.42f), size.Length() * 0.54f,
-                (0, Color.Hex("#E08A24").WithAlpha(0.72f)), (0.38f, Color.Hex("#9A4A2C").WithAlpha(0.72f)), (0.70f, Color.Hex("#3A1C46").WithAlpha(0.80f)), (1, Color.Hex("#0A0A2A").WithAlpha(0.88f))));
+                (0, Color.Hex("#E08A24").WithAlpha(0.84f)), (0.38f, Color.Hex("#9A4A2C").WithAlpha(0.82f)), (0.70f, Color.Hex("#3A1C46").WithAlpha(0.80f)), (1, Color.Hex("#0A0A2A").WithAlpha(0.88f))));
             canvas.DrawRect(0, 0, size.X, size.Y, light);
         }
     }
