@@ -5,7 +5,7 @@ using Runa.Desktop;
 
 namespace Rackmoor.Start;
 
-/// <summary>How much of one processor core the game takes in its window while the player does nothing: in a match, and on the map.</summary>
+/// <summary>How much of one processor core the game takes in its window while the player does nothing: in a match, on the card of a won one, and on the map.</summary>
 internal static class IdleBench
 {
     private const float Settling = 8;
@@ -24,7 +24,7 @@ internal static class IdleBench
 
     private static IEnumerator Measure()
     {
-        var (match, map) = (0.0, 0.0);
+        var (match, win, map) = (0.0, 0.0, 0.0);
         yield return new WaitUntil(StartBench.TakesClicksOnMap);
         yield return MeasureShare(share => map = share);
         Application.Scenes.FindAll<SagaMap>().First().PlayCurrentLevel();
@@ -32,7 +32,10 @@ internal static class IdleBench
         Application.Scenes.FindAll<LevelInfoPopup>().First().OnPlayButtonClicked();
         yield return new WaitUntil(MatchBench.CanPlay);
         yield return MeasureShare(share => match = share);
-        Console.WriteLine($"{{\"bench\":\"idle\",\"match\":{match:F1},\"map\":{map:F1}}}");
+        LevelService.Instance.LastLevelPlayedResult.Stars = 3;
+        StateIdentifier.WinState.Enter();
+        yield return MeasureShare(share => win = share);
+        Console.WriteLine($"{{\"bench\":\"idle\",\"match\":{match:F1},\"win\":{win:F1},\"map\":{map:F1}}}");
         Application.Quit();
     }
 

@@ -9,6 +9,13 @@ public sealed class WinLight
 
     private static readonly ImmutableArray<int> Pieces = [20, 40, 80, 130];
 
+    /// <summary>Of the rays, in degrees a second: they come with a swing, and calm down.</summary>
+    private const float FirstSpeed = 20;
+    private const float LastSpeed = 2f;
+    private const float CalmingTime = 5;
+
+    private readonly TurningRays rays = new() { Color = Color.Hex("#FFD15E").WithAlpha(0.75f), Cover = 0.6f };
+    private readonly TurningRays innerRays = new() { Color = Color.Hex("#FFC637").WithAlpha(0.6f), Cover = 1 };
     private readonly CanvasGroup behind = new();
     private readonly CanvasGroup onPaper = new();
     private readonly ParticleSystem confetti = new() { PlaysAtOnce = false };
@@ -17,7 +24,7 @@ public sealed class WinLight
     {
         Behind = new("Light", Place.Fill())
         {
-            new SceneNode("Rays", Place.Centre(1600, 1600, 0, 90)) { behind, new TurningRays { Color = Color.Hex("#FFD15E").WithAlpha(0.75f), Cover = 0.6f } },
+            new SceneNode("Rays", Place.Centre(1600, 1600, 0, 90)) { behind, rays },
             new SceneNode("Confetti", Place.Centre(10, 10, 0, -120)) { confetti, new ParticleGraphic() },
         };
         OnPaper = new("Light", Place.Fill())
@@ -25,7 +32,7 @@ public sealed class WinLight
             new RectMask(),
             onPaper,
             new SceneNode("Glow", Place.Centre(760, 520, 0, height)) { new Image { Picture = new SoftGlow(Color.Hex("#FFD65A")), Color = Color.White.WithAlpha(0.7f), IsHitTarget = false } },
-            new SceneNode("Rays", Place.Centre(700, 700, 0, height)) { new TurningRays { Color = Color.Hex("#FFC637").WithAlpha(0.6f), Cover = 1, Speed = -10 } },
+            new SceneNode("Rays", Place.Centre(700, 700, 0, height)) { innerRays },
         };
     }
 
@@ -39,6 +46,7 @@ public sealed class WinLight
     {
         behind.Alpha = onPaper.Alpha = (float)stars / AllStars;
         confetti.Effect = Confetti.Burst with { Burst = Pieces[stars] };
+        Tween.To(() => rays.Speed, speed => (rays.Speed, innerRays.Speed) = (speed, -speed), LastSpeed, CalmingTime).From(FirstSpeed).WithEase(Ease.OutQuad).LinkedTo(rays);
     }
 
     public void ThrowPaper() => confetti.Play();
