@@ -21,13 +21,12 @@ public static class GDPRService
     private static AdvertisingData Answers => PlayerDataService.Instance.PlayerData.Advertising;
 
     /// <summary>Ends when the player knows where his game lies, and has answered what he has to.</summary>
-    /// <param name="forceShow">He is told once more.</param>
-    public static IEnumerator TryToShowPrivacyPolicyPopupEnumerator(bool forceShow)
+    public static IEnumerator TryToShowPrivacyPolicyPopupEnumerator()
     {
         var privacy = PrivacyManager.Instance;
         yield return privacy.FindLaw().AsResumable();
         var isTold = Answers.AnsweredPrivacyPolicyConsent && ServerlessGdprManager.KnowsMachine;
-        if ((forceShow || !isTold) && (privacy.IsIabCountry || !privacy.HasCountryConsentLegislation))
+        if (!isTold && (privacy.IsIabCountry || !privacy.HasCountryConsentLegislation))
         {
             StateIdentifier.PrivacyPolicyUpdate.Enter();
             yield return StateIdentifier.PrivacyPolicyUpdate.WaitExitEnumerator();

@@ -12,7 +12,7 @@ public sealed class PrivacyPolicyPopupOperation : LoadOperation
     {
         if (asks)
         {
-            yield return GDPRService.TryToShowPrivacyPolicyPopupEnumerator(forceShow: false);
+            yield return GDPRService.TryToShowPrivacyPolicyPopupEnumerator();
         }
     }
 }

@@ -60,7 +60,8 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         startingWallet.dependencies = [time];
         var storeProducts = new LoadInAppPurchasesOperation { oneShot = true, waitForCompletion = false };
         var session = new LoadSessionManager { oneShot = true, sessionManager = sessionManager, dependencies = [startingWallet] };
-        reports.dependencies = [session];
+        // What waits to be reported of a deleted account must not come back there.
+        reports.dependencies = [session, deletion];
         crashes.dependencies = [reports];
         var offers = new LoadRKMPromoManager { async = true };
         LoadOperation[] needed =

@@ -4,7 +4,7 @@ namespace Rackmoor;
 public sealed class CompanyPagePopup : Popup
 {
     private const float Width = 900;
-    private const float LargestHeight = 660;
+    private const float LargestHeight = 750;
 
     /// <summary>Above, below and beside the text.</summary>
     private const float Margin = 44;
