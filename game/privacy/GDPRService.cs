@@ -31,9 +31,9 @@ public static class GDPRService
             StateIdentifier.PrivacyPolicyUpdate.Enter();
             yield return StateIdentifier.PrivacyPolicyUpdate.WaitExitEnumerator();
             Answers.SetAnsweredPrivacyPolicyConsent(true);
-            ServerlessGdprManager.RememberMachine();
         }
 
+        ServerlessGdprManager.RememberMachine();
         yield return privacy.StartPrivacyFlowAsync().AsResumable();
     }
 
