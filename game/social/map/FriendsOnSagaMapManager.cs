@@ -64,12 +64,19 @@ public sealed class FriendsOnSagaMapManager : SceneComponent
         }
     }
 
+    /// <summary>Who comes while the player looks at the map pops up there.</summary>
     private void ShowAnew()
     {
+        var known = launcherDataToFriends.Values.SelectMany(pins => pins).Select(pin => pin.FacebookFriend.ID).ToHashSet();
         foreach (var launcher in sagaMap.ShownLevels)
         {
             RemoveFriendsFromLevel(launcher);
             AddFriendsToLevel(launcher);
+        }
+
+        foreach (var pin in launcherDataToFriends.Values.SelectMany(pins => pins).Where(pin => !known.Contains(pin.FacebookFriend.ID)))
+        {
+            pin.PopUp();
         }
     }
 }

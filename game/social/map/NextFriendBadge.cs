@@ -19,7 +19,7 @@ public sealed class NextFriendBadge(SagaMap map) : SceneComponent
     public static SceneNode Create(SagaMap map)
     {
         var badge = new NextFriendBadge(map);
-        var avatar = Avatar.Create(badge.nextFriendAvatar, Place.At(1, 0.5f, 92, 92, -42, 34), AvatarRing.White);
+        var avatar = Avatar.Create(badge.nextFriendAvatar, Place.At(1, 0.5f, 92, 92, -30, 35), AvatarRing.White);
         var button = new KVTintTransitionButton { Graphics = [.. avatar.GetComponentsInChildren<Image>(includeInactive: true)] };
         button.Clicked += badge.GoToFriend;
         avatar.Add(badge.nextFriendCanvas);

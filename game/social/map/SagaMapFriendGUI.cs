@@ -31,6 +31,8 @@ public sealed class SagaMapFriendGUI : SceneComponent, IOnDespawn
     private int displayIndex;
     private bool playerPinIncoming;
 
+    public FacebookFriend FacebookFriend => facebookFriend!;
+
     private LevelLauncher Launcher => levelLauncherData!.LevelLauncher!;
 
     private bool HasStars => Launcher.State >= LevelLauncher.States.Star1 || SagaMapService.Instance.WillShowStarAnimationForLevel(levelLauncherData!);
@@ -86,6 +88,12 @@ public sealed class SagaMapFriendGUI : SceneComponent, IOnDespawn
         {
             rect.AnchoredPosition = FindPlace();
         }
+    }
+
+    public void PopUp()
+    {
+        Node.Rect.LocalScale = default;
+        Node.Rect.ScaleTo(Scale, movementDuration).WithEase(Ease.OutBack).WithDelay(delayBetweenItems * displayIndex);
     }
 
     void IOnDespawn.OnDespawn()

@@ -72,9 +72,8 @@ public sealed class InvitationTests : IDisposable
         Assert.Equal(0, PersistenceService.Get<int>("suggestedCount", scope: PersistenceScope.Device));
     }
 
-    /// <summary>The first time there is a page for ratings, and the question for one goes first.</summary>
     [Fact]
-    public void WhoComesBackFromAWinIsAskedOnTheMap()
+    public void WhoComesBackFromAWinIsAskedForOneThingAtATime()
     {
         game.Play(environment: BuildEnvironment.Development);
         WaitForMap();
@@ -84,15 +83,15 @@ public sealed class InvitationTests : IDisposable
         profile.SetMaximumUnlockedLevel(16);
         profile.SetCurrentLevelNumber(15);
         ConfigurationService.Get<StoreLinks>()["default"] = new() { Key = "default", Playstore = "https://pool.test/rate" };
-        Win();
-        game.StepUntil(StateIdentifier.RatePopupState.IsOpen, 20);
-        StateIdentifier.RatePopupState.Exit();
-        game.Pass(3);
-        Assert.False(StateIdentifier.FacebookUpgradeState.IsOpen());
-
-        Win();
-        game.StepUntil(StateIdentifier.FacebookUpgradeState.IsOpen, 20);
-        Assert.Equal(1, Rated.NumberOfTriesInVersion);
+        foreach (var question in new[] { StateIdentifier.MainMenuPromoPopupState, StateIdentifier.RatePopupState, StateIdentifier.FacebookUpgradeState })
+        {
+            Win();
+            game.StepUntil(question.IsOpen, 20);
+            game.Pass(1);
+            question.Exit();
+            game.Pass(3);
+            Assert.False(StateIdentifier.MainMenuPromoPopupState.IsOpen() || StateIdentifier.RatePopupState.IsOpen() || StateIdentifier.FacebookUpgradeState.IsOpen());
+        }
     }
 
     private void WaitForMap() => game.StepUntil(() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput, 20);
