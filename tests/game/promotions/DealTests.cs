@@ -1,5 +1,6 @@
 using System.Globalization;
 using Korvelin.PromoSystem;
+using Korvelin.Rackmoor.Promos;
 using Rackmoor;
 using Rackmoor.Scenes;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
@@ -58,6 +59,28 @@ public sealed class DealTests : IDisposable
             game.Pass(1);
             Win(opens: 9);
             Assert.Empty(Deals());
+        }
+    }
+
+    [Fact]
+    public void OnePopupThatWasOpenWhenTheGameCrashedDoesNotOpenAgain()
+    {
+        Win(opens: 9);
+        OpenMap();
+        game.StepUntil(StateIdentifier.MainMenuPromoPopupState.IsOpen);
+        game.Pass(1.5);
+        game.Kill();
+        customer.Start(game.OpenWhole);
+        OpenMap();
+        game.Pass(1);
+        Assert.False(StateIdentifier.MainMenuPromoPopupState.IsOpen());
+        Assert.Equal(["starter_1"], Deals());
+
+        static void OpenMap()
+        {
+            MapVariables.Instance.canShowPromoPopup.Value = true;
+            StateIdentifier.SagaMapState.Enter();
+            PromoPlaces.ComposeForMap().Enter();
         }
     }
 
