@@ -8,7 +8,7 @@ public partial class Offer
     /// <summary>The displays in which the player sees it now, and that keep it.</summary>
     private readonly HashSet<string> focusedDisplays = [];
 
-    /// <summary>Open displays, for the case that the game ends before they close.</summary>
+    /// <summary>The same in the save, for the case that the game ends before they close.</summary>
     private readonly List<string> pendingDismissEventsDisplayTypes = [];
 
     /// <summary>It has ended, and only waits for them.</summary>
@@ -17,7 +17,11 @@ public partial class Offer
     /// <summary>The offer stays until this display tells that it is gone.</summary>
     public void AddFocusedCountAndRegisterForDismissedEvent(string displayName)
     {
-        focusedDisplays.Add(displayName);
+        if (focusedDisplays.Add(displayName))
+        {
+            pendingDismissEventsDisplayTypes.Add(displayName);
+        }
+
         PromoEventDispatcher.Instance.AddSubscriber(GetDismissedEvent(displayName), (_, _) => SubtractFocusedCountAndDeactivate(displayName), this, ThreadPreference.MainThread);
     }
 
@@ -25,20 +29,6 @@ public partial class Offer
     {
         PromoEventDispatcher.PublishPromoEvent($"{DISPLAY_GOT_DISMISSED_EVENT}_{Config.OfferName}");
         PromoEventDispatcher.PublishPromoEvent(GetDismissedEvent(displayName));
-    }
-
-    public void SavePendingDismissEventsDisplayType(string displayName)
-    {
-        pendingDismissEventsDisplayTypes.Add(displayName);
-        Save();
-    }
-
-    public void ClearPendingDismissEventsForDisplayType(string displayName)
-    {
-        if (pendingDismissEventsDisplayTypes.Remove(displayName))
-        {
-            Save();
-        }
     }
 
     /// <summary>Displays that were open when the game ended are closed by now.</summary>
@@ -53,6 +43,7 @@ public partial class Offer
         string[] closed = [.. pendingDismissEventsDisplayTypes];
         pendingDismissEventsDisplayTypes.Clear();
         Array.ForEach(closed, SendGotDismissedEvents);
+        Save();
     }
 
     private string GetDismissedEvent(string displayName) => $"{DISPLAY_GOT_DISMISSED_EVENT}_{Config.OfferName}_{displayName}";
@@ -60,6 +51,7 @@ public partial class Offer
     private void SubtractFocusedCountAndDeactivate(string displayName)
     {
         focusedDisplays.Remove(displayName);
+        pendingDismissEventsDisplayTypes.Remove(displayName);
         PromoEventDispatcher.Instance.RemoveSubscriber(GetDismissedEvent(displayName), this);
         CheckIfFocusedAndDeactivateOffer();
     }
