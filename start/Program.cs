@@ -11,6 +11,7 @@ return args switch
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
     ["bench", "boxes"] => BoxesBench.Run(),
+    ["bench", "economy"] => EconomyBench.Run(),
     ["bench", "frames"] => FramesBench.Run(),
     ["bench", "idle"] => IdleBench.Run(),
     ["bench", "lessons"] => LessonsBench.Run(),

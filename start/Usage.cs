@@ -11,6 +11,7 @@ internal static class Usage
               scenes [SCENE]                                                   opens a test scene, or the list of them
               picture SCENE FILE [--size 1600x900] [--steps N] [--seconds S] [--language de]   draws a test scene into a PNG
               bench boxes                                                      opens each box 100,000 times, and tells what was in it
+              bench economy                                                    what players get, buy and never use on their way through the world
               bench frames                                                     measures how long frames take
               bench scene SCENE                                                measures the frames of a test scene
               bench idle                                                       measures how much of a core the game takes at rest, in its window

@@ -84,7 +84,7 @@ internal static class TournamentsBench
     }
 
     /// <summary>The leaderboard opens on the map.</summary>
-    private static void PassToEnd(Application game, Tournament tournament)
+    internal static void PassToEnd(Application game, Tournament tournament)
     {
         StateIdentifier.SagaMapState.Enter();
         for (game.Step(tournament.RemainingTime.TotalSeconds); !StateIdentifier.TournamentPopupState.IsOpen();)
@@ -94,7 +94,7 @@ internal static class TournamentsBench
     }
 
     /// <summary>Nobody is there to look at the league and to open the box.</summary>
-    private static void CloseLeaderboard()
+    internal static void CloseLeaderboard()
     {
         StateIdentifier.SagaMapState.Exit();
         StateIdentifier.TournamentPopupState.Exit(ignoreCustomExitCallback: true);
@@ -107,7 +107,7 @@ internal static class TournamentsBench
     /// <param name="Wins">The share that is won.</param>
     /// <param name="Stars">A win brings so many, on average.</param>
     /// <param name="Crowns">The share of wins on new levels that bring one.</param>
-    private sealed record Kind(string Name, int Matches, float Wins, float Stars, float Crowns)
+    internal sealed record Kind(string Name, int Matches, float Wins, float Stars, float Crowns)
     {
         private static Random Random => Application.Random;
 

@@ -10,6 +10,9 @@ public sealed partial class SagaMap
     /// <summary>Of the aeroplanes, from the map's ends.</summary>
     private const float LauncherInset = 140;
 
+    /// <summary>The one back stands higher: below lie the day's gift and the tournament.</summary>
+    private const float PreviousLauncherLift = 185;
+
     private TourLauncher? previousTourLauncher;
     private TourLauncher? nextTourLauncher;
     private RunningRoutine? tourLoading;
@@ -223,7 +226,7 @@ public sealed partial class SagaMap
     {
         previousTourLauncher?.Node.Destroy();
         nextTourLauncher?.Node.Destroy();
-        previousTourLauncher = GetNeighbour(false) is null ? null : TourLauncher.Create(-1, new(LauncherInset, plan.CameraPath[0].Y), flightView);
+        previousTourLauncher = GetNeighbour(false) is null ? null : TourLauncher.Create(-1, new(LauncherInset, plan.CameraPath[0].Y + PreviousLauncherLift), flightView);
         nextTourLauncher = GetNeighbour(true) is null ? null : TourLauncher.Create(1, new(plan.Width - LauncherInset, plan.CameraPath[^1].Y), flightView);
         previousTourLauncher?.OnClicked += OnPreviousTourLauncherClicked;
         nextTourLauncher?.OnClicked += OnNextTourLauncherClicked;

@@ -1,0 +1,216 @@
+using Korvelin.Configuration;
+using Korvelin.Rackmoor;
+using Rackmoor.Levels;
+using Runa;
+
+namespace Rackmoor.Start;
+
+/// <summary>One player on his way through the world, from the first level to the last. His matches were played before.</summary>
+/// <param name="tries">How others of his kind fared in each level.</param>
+internal sealed class EconomyWalk(LevelTry[][] tries)
+{
+    private const int MatchesADay = 12;
+    private const int MostDays = 60;
+    private const int LadderVideos = 5;
+    private const int CoinsAfterCue = 400;
+    private const int CoinsAfterUndo = 300;
+
+    private readonly Purse purse = new();
+    private int lossesOfLevel;
+    private bool hasWatchedForShot;
+
+    public int Days { get; private set; }
+
+    public int Matches { get; private set; }
+
+    public double Seconds { get; private set; }
+
+    /// <summary>He wanted to buy shots and could not.</summary>
+    public bool WasShort { get; private set; }
+
+    public int CuesWon { get; private set; }
+
+    /// <summary>Cues that were weaker than his own when he won them.</summary>
+    public int WeakerCuesWon { get; private set; }
+
+    /// <summary>Each with the level before which he bought it.</summary>
+    public Dictionary<string, int> CuesBought { get; } = [];
+
+    public long Coins => purse.SpentCoins + Purse.Coins;
+
+    public double Boosters => purse.UsedBoosters + Purse.LeftBoosters;
+
+    private static PlayerData Player => PlayerDataService.Instance.PlayerData;
+
+    private static WorldLayoutData World => WorldLayoutService.Instance.WorldLayoutData!;
+
+    private static int Level => Player.Profile.MaximumUnlockedLevelIndex;
+
+    private static bool HasLuck => Application.Random.Next(2) == 0;
+
+    /// <param name="passTournament">Brings the day's tournament to its end, and its prize.</param>
+    public void Go(Func<RewardData?> passTournament)
+    {
+        while (Level <= World.LastLevelIndex && Days < MostDays)
+        {
+            Days++;
+            hasWatchedForShot = false;
+            Take(DailyBonusRewardHandler.GetReward(DailyBonusRewardHandler.GetBoxName(Days)));
+            WatchVideos();
+            for (var i = 0; i < MatchesADay && Level <= World.LastLevelIndex; i++)
+            {
+                Play();
+            }
+
+            if (passTournament() is { } prize)
+            {
+                Take(prize);
+            }
+        }
+    }
+
+    private void WatchVideos()
+    {
+        for (var step = 1; step <= LadderVideos && Level >= 10 && HasLuck; step++)
+        {
+            if (ProgressiveVideoRewardsRewardHandler.TryGetRewardsForStep(step, out var prizes))
+            {
+                foreach (var prize in prizes)
+                {
+                    var reward = MysteryBoxesService.IsBox(prize.Reward) ? ProgressiveVideoRewardsRewardHandler.CreateBox(prize.Reward) : new RewardData(TransactionsContextKeys.PROGRESSIVE_REWARDS);
+                    if (prize.Reward == ProductIds.Coins)
+                    {
+                        reward.SetCoins(prize.Amount);
+                    }
+                    else if (!MysteryBoxesService.IsBox(prize.Reward))
+                    {
+                        reward.AddProduct(prize.Reward, prize.RewardBundleID, prize.Amount);
+                    }
+
+                    Take(reward);
+                }
+            }
+        }
+    }
+
+    private void Play()
+    {
+        OpenChest();
+        var level = Level;
+        var match = tries[level][Application.Random.Next(tries[level].Length)];
+        Matches++;
+        Seconds += match.Seconds;
+        Player.Profile.SetFailsCounter(Math.Min(Player.Profile.FailsCounter + 1, 10));
+        if (!match.IsWon && !IsSaved(match))
+        {
+            lossesOfLevel++;
+            return;
+        }
+
+        lossesOfLevel = 0;
+        Player.Profile.SetFailsCounter(Math.Max(Player.Profile.FailsCounter - 3, 0));
+        Player.Profile.SetTotalStars(Player.Profile.TotalStars + Math.Max(1, match.Stars));
+        Player.MetaGame.ToursData.SetStars(Array.Find(World.Tours, tour => tour.LastLevelNumber >= level)!.name, level, Math.Max(1, match.Stars), keepMaximum: true);
+        Player.Profile.SetMaximumUnlockedLevel(level + 1);
+        CollectPrizes();
+        BuyCue(level + 2);
+    }
+
+    /// <summary>He takes a first loss. Then he uses what he has, and buys more when he is near or annoyed.</summary>
+    private bool IsSaved(LevelTry match)
+    {
+        var more = TurnsForLosses();
+        if (lossesOfLevel > 0)
+        {
+            if (!hasWatchedForShot && HasLuck)
+            {
+                hasWatchedForShot = true;
+                more++;
+            }
+
+            foreach (var (booster, turns) in (ReadOnlySpan<(string, int)>)[(ProductIds.Undo, 1), (ProductIds.Reposition, 1), (ProductIds.AimBoost, 1), (ProductIds.ExtraShots, 1), (ProductIds.ExtraShots, 1), (ProductIds.ExtraShots, 1)])
+            {
+                more += !match.IsWonWith(match.Limit + more) && purse.Use(booster) ? turns : 0;
+            }
+
+            if (!match.IsWonWith(match.Limit + more) && match.BallsLeft == 1 && purse.Buy("buy_undo", CoinsAfterUndo))
+            {
+                more += purse.Use(ProductIds.Undo) ? 1 : 0;
+            }
+
+            if (!match.IsWonWith(match.Limit + more) && lossesOfLevel > 1)
+            {
+                var isBought = purse.Buy("buy_shots");
+                WasShort |= !isBought;
+                while (isBought && !match.IsWonWith(match.Limit + more) && purse.Use(ProductIds.ExtraShots))
+                {
+                    more++;
+                }
+            }
+        }
+
+        return match.IsWonWith(match.Limit + more);
+    }
+
+    private static int TurnsForLosses() => ConfigurationService.Get<DifficultySegmentationSettings>().Values
+        .LastOrDefault(band => Player.Profile.FailsCounter > band.FailsCounterMinInclusive)?.ShotsToAdd ?? 0;
+
+    private void OpenChest()
+    {
+        if (MidCityRewardManager.HasAvailableRewardOnLevel(Level + 1))
+        {
+            Take(MidCityRewardManager.CreateBox(Level + 1));
+            Player.MetaGame.MidCityRewardCollection.SetRewardCollected(Level + 1);
+        }
+    }
+
+    private void CollectPrizes()
+    {
+        foreach (var prize in StarRoadSystem.Instance!.Prizes!.Where(prize => prize.minStarsToUnlock <= Player.Profile.TotalStars && !StarRoadSystem.IsPrizeCollected(prize.id)).ToArray())
+        {
+            var own = Purse.Cues[^1];
+            EconomyWrapper.AwardBundle(prize.qelBundleKey, TransactionsContextKeys.STAR_ROAD);
+            Player.MetaGame.StarRoadData.SetStarRoadCollectedPrizeId(prize.id);
+            if (prize.IsCue)
+            {
+                NoteCue(own, prize.qelProductId);
+            }
+        }
+
+        foreach (var city in CityPolaroidData.CreateAll(World))
+        {
+            CityReward.Collect(city);
+        }
+    }
+
+    private void Take(RewardData reward)
+    {
+        var before = Purse.Cues;
+        reward.AddToThePlayer();
+        foreach (var cue in Purse.Cues.Except(before))
+        {
+            NoteCue(before[^1], cue.CueProductId);
+        }
+    }
+
+    private void NoteCue(CueData own, string won)
+    {
+        CuesWon++;
+        WeakerCuesWon += CuesService.TryGetCueDataByProductId(won, out var cue) && cue.AggregatedValue < own.AggregatedValue ? 1 : 0;
+    }
+
+    /// <summary>The cheapest that is better than his own.</summary>
+    private void BuyCue(int level)
+    {
+        var own = Purse.Cues[^1].AggregatedValue;
+        var better = CuesService.CuesData
+            .Where(cue => cue.AggregatedValue > own)
+            .Select(cue => (Name: cue.CueProductId[4..], Price: EconomyWrapper.CoinPrice($"buy_cue_{cue.CueProductId[4..]}")))
+            .Where(cue => cue.Price > 0)
+            .OrderBy(cue => cue.Price).FirstOrDefault();
+        if (better.Name is { } name && purse.Buy($"buy_cue_{name}", CoinsAfterCue))
+        {
+            CuesBought[name] = level;
+        }
+    }
+}
