@@ -29,14 +29,6 @@ public sealed class FriendsOnSagaMapManager : SceneComponent
         });
     }
 
-    protected override void OnStart()
-    {
-        if (Friends.HasFriends)
-        {
-            SimplePool.Preload(sagaMapFriendGUIBlueprint, PreloadedPins, this);
-        }
-    }
-
     private void AddFriendsToLevel(LevelLauncherData launcher)
     {
         var level = launcher.LevelSettings.LevelNumber;
@@ -45,6 +37,8 @@ public sealed class FriendsOnSagaMapManager : SceneComponent
             return;
         }
 
+        // Most players have none, and need no pins.
+        SimplePool.Preload(sagaMapFriendGUIBlueprint, PreloadedPins, this);
         var pins = new List<SagaMapFriendGUI>();
         foreach (var friend in Friends.GetFriendsOnLevel(level, FacebookFriendsService.Settings.MaximumFriendsPerLevel))
         {

@@ -20,6 +20,7 @@ public sealed class ShareLinkButton : SceneComponent
     private readonly ServerCooldownData cooldownVariable;
     private readonly long rewardAmount;
 
+    private bool isSharing;
     private bool hasShared;
 
     private ShareLinkButton(NativeAppShareBase appShare, ServerCooldownData cooldown, long reward, SceneNode sparks)
@@ -93,10 +94,18 @@ public sealed class ShareLinkButton : SceneComponent
 
     private async Task Share()
     {
-        hasShared = true;
+        if (isSharing)
+        {
+            // A mail program takes its time: one mail is enough.
+            return;
+        }
+
+        (isSharing, hasShared) = (true, true);
         var refId = VandrelRefId.GenerateUniqueRefId();
         new ShareLinks("click", appShare.DisplayName, refId).Queue();
-        if (!await appShare.ShareMessage(SHARE_LINKS_INVITE_MESSAGE.FormatLocalized(GameLink.LeadsSomewhere ? GameLink.Address : "").Trim()))
+        var isTaken = await appShare.ShareMessage(SHARE_LINKS_INVITE_MESSAGE.FormatLocalized(GameLink.LeadsSomewhere ? GameLink.Address : "").Trim());
+        isSharing = false;
+        if (!isTaken)
         {
             return;
         }
