@@ -24,7 +24,7 @@ public sealed class LoadingBar : SceneComponent
     private Routine? loadingBarRoutine;
     private Routine? captionsRoutine;
 
-    /// <summary>All is there.</summary>
+    /// <summary>Shows that all is there.</summary>
     public Tween RunFull()
     {
         ResumableSurrogate.StopAndClear(ref loadingBarRoutine);
