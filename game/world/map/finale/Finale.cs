@@ -7,8 +7,12 @@ namespace Rackmoor;
 /// <summary>Rockets, confetti and applause for who has won the world's last level.</summary>
 public sealed class Finale : SceneComponent
 {
+    /// <summary>Until it grows light again.</summary>
     private const float Duration = 3.8f;
     private const float BetweenRockets = 0.3f;
+
+    /// <summary>For the last sparks to sink.</summary>
+    private const float Fading = 0.4f;
 
     private static readonly ImmutableArray<Color> Colors = [Color.Hex("#FFC21A"), Color.Hex("#F0384F"), Color.Hex("#B06BFF"), Color.Hex("#4FB0FF"), Color.Hex("#5BE06A")];
 
@@ -32,7 +36,7 @@ public sealed class Finale : SceneComponent
     protected override void OnStart()
     {
         AudioEvents.WorldWon.Trigger();
-        new Sequence().Append(dusk.FadeTo(0.68f, 0.5f)).Wait(Duration - 1).Append(dusk.FadeTo(0, 0.5f)).LinkedTo(this);
+        new Sequence().Append(dusk.FadeTo(0.68f, 0.5f)).Wait(Duration - 0.5f).Append(dusk.FadeTo(0, 0.6f)).LinkedTo(this);
         StartRoutine(Launch());
     }
 
@@ -40,7 +44,7 @@ public sealed class Finale : SceneComponent
     private IEnumerator Launch()
     {
         var (start, count) = (Application.Time.Now, 0);
-        while (Application.Time.Now - start < Duration - Rocket.FlightTime)
+        while (Application.Time.Now - start < Duration - Rocket.FlightTime - Fading)
         {
             var view = Node.Rect.Rect.Size;
             var x = (0.12f + 0.76f * (count * 0.382f % 1)) * view.X - view.X / 2;
