@@ -14,6 +14,9 @@ public partial class GameSession
     private Routine? waitForMap;
     private bool hasSettled;
 
+    /// <summary>The server has a newer copy, and the map was too busy to begin anew with it.</summary>
+    private bool isCopyWaiting;
+
     /// <summary>The player can be asked something, or brought to the game's beginning.</summary>
     private static bool IsMapAtRest => SceneLoader.Instance.CanReloadInCurrentState()
         && SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true, IsBusy: false }
@@ -52,10 +55,10 @@ public partial class GameSession
         }
     }
 
-    /// <summary>When the sync ends, or takes too long, and a question which game counts has its answer.</summary>
+    /// <summary>When the sync ends, or takes too long, a question which game counts has its answer, and no newer copy waits for the map.</summary>
     private IEnumerator SettleProgress()
     {
-        for (var end = Application.Time.RealNow + LongestSettling; HasConflict.Value || (syncInProgress && Application.Time.RealNow < end);)
+        for (var end = Application.Time.RealNow + LongestSettling; HasConflict.Value || isCopyWaiting || (syncInProgress && Application.Time.RealNow < end);)
         {
             yield return null;
         }

@@ -150,6 +150,7 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
         }
 
         HasConflict.Value = false;
+        isCopyWaiting = response.result == SyncResult.Canceled && !wasAsked && !ApplicationEvents.IsQuitting;
         if (isRestored)
         {
             ShowRestored();
@@ -157,7 +158,7 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
         else
         {
             loadingCover?.Destroy();
-            if (response.result == SyncResult.Canceled && !wasAsked && !ApplicationEvents.IsQuitting)
+            if (isCopyWaiting)
             {
                 SyncOnMap();
             }

@@ -43,6 +43,20 @@ public sealed class SettledProgressTests : IDisposable
         Assert.Equal(1, times);
     }
 
+    /// <summary>It comes once the map is at rest, and would bring the same gift again.</summary>
+    [Fact]
+    public void ANewerCopyThatWaitsForTheMapComesFirst()
+    {
+        var next = new TaskCompletionSource<SyncResult>();
+        accounts.Work = (_, _) => accounts.Syncs == 1 ? Task.FromResult(SyncResult.Canceled) : next.Task;
+        Start(isSilent: false);
+        game.Pass(5);
+        Assert.Equal(0, times);
+        next.SetResult(SyncResult.AlreadyInSync);
+        game.Pass(1);
+        Assert.Equal(1, times);
+    }
+
     [Fact]
     public void WhoTriesALevelHasNoGameOfHisOwn()
     {
