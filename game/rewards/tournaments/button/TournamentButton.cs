@@ -49,10 +49,12 @@ public sealed class TournamentButton : SceneComponent
     {
         Service.OnLeaderboardUpdate += Refresh;
         Service.OnNewTournamentStarted += OnNewTournamentStarted;
+        PlayerDataService.Instance.OnPlayerDataReplacedEvent += UpdateButtonData;
         AtEnd(() =>
         {
             Service.OnLeaderboardUpdate -= Refresh;
             Service.OnNewTournamentStarted -= OnNewTournamentStarted;
+            PlayerDataService.Instance.OnPlayerDataReplacedEvent -= UpdateButtonData;
         });
         UpdateButtonData();
     }
