@@ -19,6 +19,8 @@ internal sealed class DamagedContent : IDisposable
 
     public string Folder => folder.FullName;
 
+    public void Add(string address, string text) => File.WriteAllText(Path.Combine(Folder, address), text);
+
     public void Replace(string address, byte[] bytes)
     {
         Delete(address);

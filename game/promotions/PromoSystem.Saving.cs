@@ -13,8 +13,6 @@ public partial class PromoSystem
 
     public static bool LoadFromPromoSystemDomain<T>(string key, [NotNullWhen(true)] out T? data) where T : notnull => StorageUtils.LoadFromDisk(key, PromoSystemDomain, out data);
 
-    public static void DeleteFromPromoSystemDomain(string key) => StorageUtils.DeleteFromDisk(key, PromoSystemDomain);
-
     public void SaveOfferData(Offer offer)
     {
         if (!offer.Config.ShouldSkipSaveState)

@@ -31,19 +31,19 @@ public sealed partial class PromoSystem
     /// <summary>Offers that the player has already go on where they were saved.</summary>
     public void LoadStateWithConfiguration(IEnumerable<OfferConfig> offerConfigs)
     {
-        foreach (var config in offerConfigs)
+        foreach (var config in offerConfigs.Where(config => config.ShouldInstanceOffer.Process()))
         {
             if (Restore(config) is { } saved)
             {
                 AddOffer(saved);
                 if (saved is { IsEnabled: true, OfferState: OfferState.Active })
                 {
-                    PromoManager.DeliveryDelegate.OfferSetStateActiveCallback(config);
                     PromoManager.DeliveryDelegate.RequestVisualAssets(config);
                 }
             }
-            else if (config.InstantiateOffer() is { } offer)
+            else
             {
+                var offer = new Offer(config);
                 AddOffer(offer);
 
                 // The clock may have been set back: then nothing moves until it has caught up, and a new offer would wait for that too.
@@ -162,7 +162,7 @@ public sealed partial class PromoSystem
         try
         {
             saved.SetConfigAfterLoad(config);
-            return config.ShouldInstanceOffer.Process() ? saved : null;
+            return saved;
         }
         catch (FormatException e)
         {
@@ -194,7 +194,8 @@ public sealed partial class PromoSystem
         }
         catch (Exception e)
         {
-            Drop(offer, e.Message);
+            Application.Log.Exception(e, offer.Config);
+            Drop(offer, "it is broken");
         }
     }
 }

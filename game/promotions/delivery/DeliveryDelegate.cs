@@ -14,12 +14,6 @@ public abstract class DeliveryDelegate
     /// <summary>All offers are there.</summary>
     public bool AreConfigurationsLoaded { get; protected set; }
 
-    /// <summary>Hears of each offer that ran already when the game was started.</summary>
-    public Action<OfferConfig> OfferSetStateActiveCallback { get; set; } = static _ => { };
-
-    /// <summary>Hears each time that an offer's cards can be shown, or no longer.</summary>
-    public Action<OfferConfig> OfferIsReadyCallback { get; set; } = static _ => { };
-
     /// <summary>Fetches what the offer's cards need. Here all of it is there.</summary>
     public virtual void RequestVisualAssets(OfferConfig offerConfig) => PromoSystem.Instance.SetIsReady(true, offerConfig.OfferName);
 

@@ -61,7 +61,6 @@ public sealed partial class Offer : IRecord
     public void SetIsReady(bool isReady)
     {
         IsReady = isReady;
-        PromoManager.DeliveryDelegate.OfferIsReadyCallback(Config);
         if (!IsEnabled || OfferState != OfferState.Active)
         {
             return;

@@ -105,9 +105,6 @@ public sealed class OfferConfig : DataAsset
         new[] { StartTriggerConfig, BadgeEndTriggerConfig, WakeUpTriggerConfig, InterruptTriggerConfig, ResumeTriggerConfig, PopupTriggerConfig, ResetTriggerConfig, KillTriggerConfig }
             .OfType<TriggerConfig>().SelectMany(trigger => trigger.Parts);
 
-    /// <returns>Null when nobody is to have it.</returns>
-    public Offer? InstantiateOffer() => ShouldInstanceOffer.Process() ? new(this) : null;
-
     public bool GetAction(string actionId, [NotNullWhen(true)] out ActionConfig? actionConfig)
     {
         actionConfig = Array.Find(ActionConfigs.Process(), action => action.ActionId == actionId);

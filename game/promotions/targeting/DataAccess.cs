@@ -6,8 +6,6 @@ namespace Korvelin.PromoSystem;
 [JsonConverter(typeof(DataAccessReader))]
 public sealed class DataAccess<T>(T value, DataNode? rootNode = null) where T : notnull
 {
-    public DataNode? RootNode => rootNode;
-
     /// <summary>As it was found last.</summary>
     public T Value { get; private set; } = value;
 

@@ -1,5 +1,6 @@
 using Korvelin.Localization;
 using Korvelin.PromoSystem;
+using Korvelin.Rackmoor;
 using Rackmoor;
 
 namespace Tests;
@@ -90,6 +91,37 @@ public sealed class OfferContentTests
     [InlineData("{", "", 0)]
     public void ACampaignThatIsNotThereCostsNoOther(string text, string with, int count) =>
         Assert.Equal(count, Start(content => content.Replace("promotions/CampaignsInfo.json", text, with)).Offers.Length);
+
+    /// <summary>As it comes to a running game. The dates of a deal that the player has stay as they were.</summary>
+    [Fact]
+    public void NewContentBringsNewDealsAndChangesOldOnes()
+    {
+        using var content = new DamagedContent();
+        using var game = new HeadlessGame(content: content.Folder);
+        new StoreCustomer(game).Start(game.OpenWhole);
+        Win(opens: 9);
+        content.Replace("promotions/deals/starter_1.json", "\"after\": \"3d\"", "\"after\": \"9d\"");
+        content.Replace("promotions/deals/city_paris.json", "\"min\": 13", "\"min\": 9");
+        content.Add("promotions/deals/extra.json", """{ "displayConfigs": [{ "type": "ShopDeals", "assetPath": "DealCard" }] }""");
+        Application.Content.LookAgain();
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => loading.IsCompleted);
+        Assert.Equal("extra starter_1", Deals());
+
+        Win(opens: 10);
+        Assert.Equal("city_paris extra starter_1", Deals());
+        Application.Clock.Shift += TimeSpan.FromHours(73);
+        game.Step(2);
+        Assert.Equal("extra", Deals());
+
+        static string Deals() => string.Join(' ', System.ActiveOffers.Where(offer => offer.Config.CampaignId == "deals").Select(offer => offer.Config.OfferName).Order());
+
+        static void Win(int opens)
+        {
+            PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(opens - 1);
+            GameplayService.Instance.DispatchOnMatchStandsEvent(MatchState.Won);
+        }
+    }
 
     private static (List<string> Log, string[] Offers) Start(Action<DamagedContent> damage)
     {

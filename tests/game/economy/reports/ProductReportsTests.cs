@@ -37,6 +37,7 @@ public sealed partial class ProductReportsTests : IDisposable
         LevelCommands.Instance.leave.Execute();
         game.StepUntil(() => HasMap);
         Buy("buy_undo", TransactionsContextKeys.SHOP);
+        StoreCustomer.FillPurse();
         Buy("pack_fun", TransactionsContextKeys.SHOP, new StoreCustomer(game));
         game.Close();
 
