@@ -1,4 +1,5 @@
 using Korvelin.Configuration;
+using Korvelin.PromoSystem;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -127,14 +128,15 @@ public sealed class BoxesOnTheMapTests : IDisposable
     [InlineData(null)]
     [InlineData(0.5)]
     [InlineData(3.0)]
-    public void PrizeBoxLessonAndCardComeInThisOrder(double? skipAt)
+    public void PrizeBoxOfferLessonAndCardComeInThisOrder(double? skipAt)
     {
         Start();
+        MapVariables.Instance.willShowSagaMap.OnTriggered += () => PromoManager.Publish("ON_LEVEL_WON_EVENT");
         Levels[EndOfCity + 2] = new() { LevelNumber = EndOfCity + 2, RandomConsumablesAmount = 1 };
         MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered += () =>
         {
-            SagaMapService.Instance.ShowLevelInfoPopup(ignoreSuppression: true);
             StateIdentifier.FtueCueRoomEntryState.Enter();
+            SagaMapService.Instance.ShowLevelInfoPopup(ignoreSuppression: true);
         };
         var order = new List<StateIdentifier>();
         StateMachine.SubscribeToAnyStateEnter(order.Add);
@@ -152,8 +154,23 @@ public sealed class BoxesOnTheMapTests : IDisposable
             return StateIdentifier.InfoPopupState.IsOpen();
         }, 30);
         Assert.Equal(
-            [StateIdentifier.SagaMapState, StateIdentifier.TimelineState, StateIdentifier.CityUnlockPrizePopupState, StateIdentifier.BoxRewardFadeOverlay, StateIdentifier.OpenBoxState, StateIdentifier.FtueCueRoomEntryState, StateIdentifier.InfoPopupState],
+            [StateIdentifier.SagaMapState, StateIdentifier.TimelineState, StateIdentifier.CityUnlockPrizePopupState, StateIdentifier.BoxRewardFadeOverlay, StateIdentifier.OpenBoxState, StateIdentifier.MainMenuPromoPopupState, StateIdentifier.FtueCueRoomEntryState, StateIdentifier.InfoPopupState],
             order.Where(state => state != StateIdentifier.ExitApplicationConfirmationState));
+    }
+
+    [Fact]
+    public void NoCardFollowsAFinishedCityNorTheOfferAfterIt()
+    {
+        Start();
+        MapVariables.Instance.willShowSagaMap.OnTriggered += () => PromoManager.Publish("ON_LEVEL_WON_EVENT");
+        Win(EndOfCity);
+        game.StepUntil(StateIdentifier.CityUnlockPrizePopupState.IsFocused);
+        game.Pass(0.5);
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(StateIdentifier.MainMenuPromoPopupState.IsFocused);
+        StateIdentifier.MainMenuPromoPopupState.Exit();
+        game.Pass(3);
+        Assert.Equal([StateIdentifier.SagaMapState], StateMachine.Instance.OpenStates);
     }
 
     private static double LivesServiceMinutes() => Korvelin.Economy.Lives.LivesService.Instance.GetActiveModifiers().Sum(modifier => modifier.RemainingDuration.TotalMinutes);
