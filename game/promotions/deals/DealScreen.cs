@@ -23,12 +23,11 @@ internal static class DealScreen
         return screen;
     }
 
-    /// <summary>Lets the offer write the panel's title.</summary>
-    /// <returns>The ribbon.</returns>
-    public static SceneNode Name(PromoSets sets, SceneNode panel, string key = "title")
+    /// <summary>Lets the offer write the title.</summary>
+    public static SceneNode Name(PromoSets sets, SceneNode ribbon)
     {
-        var (ribbon, title) = (panel.FindChild("Ribbon")!, new LocalizedGlyphTextComponent());
-        sets.Fill(key, nameof(LocalizedTextComponent.SetBaseTag), title);
+        var title = new LocalizedGlyphTextComponent();
+        sets.Fill("title", nameof(LocalizedTextComponent.SetBaseTag), title);
         ribbon.FindChild("Title")!.Add(title);
         return ribbon;
     }

@@ -30,7 +30,7 @@ public sealed class GoodsCard : SceneComponent
         }
 
         // What has a row to itself is written beside its picture, and a narrow card has no room for a name.
-        var isBare = cue is not null && width < 110;
+        var isBare = cue is not null && width < 130;
         label.Enabled = !isBare;
         var icon = isBare ? Place.Centre(height * 0.84f, height * 0.84f) : isWide ? Place.Centre(height * 0.8f, height * 0.8f, -width * 0.27f) : Place.Centre(height * 0.64f, height * 0.64f, 0, height * 0.15f);
         var text = isWide ? Place.Fill(width * 0.4f, 0, width * 0.06f) : Place.Fill(5, height * 0.03f, 5, height * (isLow ? 0.6f : 0.67f));

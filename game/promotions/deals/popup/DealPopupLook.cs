@@ -22,7 +22,7 @@ internal static class DealPopupLook
             sets.Words("footer", new Label { Style = TextStyles.Body with { Size = 23 }, MinSize = 14 }, Place.Centre(366, 30, Right, -178)),
             PriceButton.Create(price, new() { actionId = "buy" }, isInCoins: false, Place.At(0.5f, 0, 290, 98, 0, -52)));
         panel.FindChild("Paper")!.Add(ComposeStage(sets, panel.GetComponent<Image>()!));
-        DealScreen.Name(sets, panel);
+        DealScreen.Name(sets, panel.FindChild("Ribbon")!);
         return DealScreen.Create(sets, new PromoPopup { exitButtonParent = DealScreen.AddExit(panel) }, [goods], panel);
     }
 

@@ -19,38 +19,43 @@ internal static class StarterPackLook
         var controller = new StarterPackDeal1Controller
         {
             starterPackAnimation = pack.Animation,
-            titleShinyMaterialManipulator = AddShine(DealScreen.Name(sets, pack.Panel)),
+            titleShinyMaterialManipulator = AddShine(DealScreen.Name(sets, pack.Panel.FindChild("Ribbon")!)),
             borderShines = [AddBorderShine(pack.Panel)],
         };
         pack.Panel.Add(controller);
         return DealScreen.Create(sets, new StarterPackDeal1Popup { exitButtonParent = DealScreen.AddExit(pack.Panel), starterPackController = controller }, [pack.Goods], pack.Panel);
     }
 
-    /// <summary>Two packs. The dearer one stands on the left.</summary>
+    /// <summary>Two packs under one ribbon. The dearer one stands on the left.</summary>
     public static SceneNode ComposeTwo()
     {
         var sets = new PromoSets();
         var (dear, cheap) = (new StarterPack(sets, "", new(700, 600), PanelFrame.Purple, Purple, Chest.Gold, Lilac), new StarterPack(sets, "_2", new(700, 600), PanelFrame.Blue, Blue, Chest.Blue, CardFace.Blue));
-        (dear.Panel.Rect.AnchoredPosition, cheap.Panel.Rect.AnchoredPosition) = (new(-372, 10), new(372, 10));
-        dear.Niche.Add(DealClock.Create(Place.At(0, 1, 150, 44, 40, -32)));
-        var separator = new Image { Picture = new SoftGlow(Color.Hex("#FFE9A0")), IsHitTarget = false };
+        foreach (var (pack, x) in new[] { (dear, -368f), (cheap, 368f) })
+        {
+            pack.Panel.Rect.AnchoredPosition = new(x, 0);
+            pack.Panel.FindChild("Ribbon")!.DestroyNow();
+        }
+
+        dear.Niche.Add(DealClock.Create(Place.At(0, 1, 150, 44, 40, -20)));
+        var (separator, ribbon) = (new Image { Picture = new SoftGlow(Color.Hex("#FFE9A0")), IsHitTarget = false }, Ribbon.Create("", Place.Centre(480, 92, 0, 318)));
         var controller = new StarterPackDeal2Controller
         {
             starterPackDeal1Animation = cheap.Animation,
             starterPackDeal2Animation = dear.Animation,
-            titleShinyMaterialManipulator = AddShine(DealScreen.Name(sets, dear.Panel)),
+            titleShinyMaterialManipulator = AddShine(DealScreen.Name(sets, ribbon)),
             borderShines = [AddBorderShine(dear.Panel)],
             uiSeparator = separator,
         };
         dear.Panel.Add(controller);
-        DealScreen.Name(sets, cheap.Panel, "title_2");
         return DealScreen.Create(
             sets,
             new StarterPackDeal2Popup { exitButtonParent = DealScreen.AddExit(cheap.Panel), starterPackController = controller },
             [dear.Goods, cheap.Goods],
-            new SceneNode("Separator", Place.Centre(90, 640, 0, 10)) { separator },
+            new SceneNode("Separator", Place.Centre(90, 640)) { separator },
             dear.Panel,
-            cheap.Panel);
+            cheap.Panel,
+            ribbon);
     }
 
     private static SceneNode CreateLabel(PromoSets sets, RectTransform place) =>
