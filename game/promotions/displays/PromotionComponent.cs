@@ -182,7 +182,7 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
     private IEnumerator WaitForAssetsToLoad(Blueprint layout, Offer offer)
     {
         var display = layout.Create(displayPlaceholderTransform);
-        var (filling, end) = (Fill(display, offer), Application.Time.UnscaledNow + LongestWait);
+        var (filling, end) = (Paint(display, Fill(display, offer)), Application.Time.UnscaledNow + LongestWait);
         display.IsActive = false;
         while (!filling.IsCompleted && Application.Time.UnscaledNow < end)
         {
@@ -211,6 +211,13 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
         display.GetComponentsInChildren<ActionComponent>().ForEach(action => action.promotionComponent = this);
         display.GetComponentsInChildren<IOfferDependent>(includeInactive: true).ForEach(dependent => dependent.SetOffer(offer));
         return filling;
+    }
+
+    /// <summary>In the background: else the game would halt as it appears.</summary>
+    private static async Task Paint(SceneNode display, Task filling)
+    {
+        await filling;
+        await Task.WhenAll(display.GetComponentsInChildren<Image>(includeInactive: true).Select(image => image.Prepare()));
     }
 
     private void Drop(Offer offer, string reason)
