@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 
 namespace Korvelin.PromoSystem;
 
@@ -29,7 +30,7 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
     /// <summary>Closes the display.</summary>
     public Blueprint? exitButtonBlueprint;
 
-    /// <summary>Holds the display. Without it that lies over the whole screen.</summary>
+    /// <summary>The display fills it. Without it that lies over the whole screen.</summary>
     public SceneNode? displayPlaceholderTransform;
 
     /// <summary>Those that it may show.</summary>
@@ -182,6 +183,12 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
     private IEnumerator WaitForAssetsToLoad(Blueprint layout, Offer offer)
     {
         var display = layout.Create(displayPlaceholderTransform);
+        if (displayPlaceholderTransform is not null)
+        {
+            (display.Rect.AnchorMin, display.Rect.AnchorMax, display.Rect.Pivot) = (Vector2.Zero, Vector2.One, new(0.5f));
+            (display.Rect.SizeDelta, display.Rect.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+        }
+
         var (filling, end) = (Paint(display, Fill(display, offer)), Application.Time.UnscaledNow + LongestWait);
         display.IsActive = false;
         while (!filling.IsCompleted && Application.Time.UnscaledNow < end)

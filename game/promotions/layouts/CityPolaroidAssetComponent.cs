@@ -2,9 +2,15 @@ using System.Globalization;
 
 namespace Rackmoor;
 
-/// <summary>Shows the postcard of the city to which a level belongs, by the level's number.</summary>
+/// <summary>Shows the postcard of the city to which a level belongs, by the level's number. A city without one leaves the image as it was.</summary>
 public sealed class CityPolaroidAssetComponent : AssetComponent
 {
+    public override async Task<bool> ReloadComponentAsync()
+    {
+        await base.ReloadComponentAsync();
+        return IsReady = true;
+    }
+
     protected override Task<Sprite?> LoadAsset(string name)
     {
         var world = WorldLayoutService.Instance.WorldLayoutData;

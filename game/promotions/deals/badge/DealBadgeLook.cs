@@ -23,8 +23,12 @@ internal static class DealBadgeLook
             BadgeMoves.CreateAnimator(),
             new SceneNode("Tile", Place.Top(112)) { face },
             new SceneNode("Light", Place.At(0.5f, 1, 130, 120, 0, 4)) { new Image { Picture = new SoftGlow(Color.Hex("#FFF0B8").WithAlpha(0.8f)), IsHitTarget = false } },
-            new SceneNode("Picture", Place.At(0.5f, 1, 126, 126, 0, 12)) { new Image { IsHitTarget = false }, picture },
-            new SceneNode("Sparks", Place.At(0.5f, 1, 0, 0, 0, -52)) { new ParticleSystem { Effect = Spark.Twinkle(new(46, 40), 1.4f) with { Size = new(12, 26) } }, new ParticleGraphic() },
+            new SceneNode("Picture", Place.At(0.5f, 1, 126, 126, 0, 12))
+            {
+                new KVShinyImage { IsHitTarget = false },
+                picture,
+                new KVShinyMaterialManipulator { animation = new() { ShouldLoop = true, LoopDelay = 5, RandomLoopDelay = 3 } },
+            },
             new SceneNode("Time", Place.At(0.5f, 0, 112, 36, 0, 4)) { new Image { Picture = new CounterPill(), IsHitTarget = false }, new SceneNode("Text", Place.Fill(8, 0, 8)) { new Label { Style = TextStyles.Counter with { Size = 22, HasEvenDigits = true }, MinSize = 12 }, new PromoTimer() } },
         };
     }

@@ -14,7 +14,7 @@ internal static class DealBannerLook
         {
             sets.Component,
             shine,
-            new KVShinyMaterialManipulator { graphics = [shine], animation = new() { ShouldLoop = true, LoopDelay = 4, RandomLoopDelay = 2 } },
+            new KVShinyMaterialManipulator { graphics = [shine], animation = new() { ShouldLoop = true, LoopDelay = 6, RandomLoopDelay = 4 } },
             action,
             sets.Words("label", label, Place.Fill(40, 0, 16)),
             new SceneNode("Gift", Place.At(0, 0.5f, 48, 48, -11, 2)) { new Image { Picture = Icons.Gift, IsHitTarget = false } },
