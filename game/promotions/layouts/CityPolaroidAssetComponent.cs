@@ -8,13 +8,14 @@ public sealed class CityPolaroidAssetComponent : AssetComponent
     public override async Task<bool> ReloadComponentAsync()
     {
         await base.ReloadComponentAsync();
-        return IsReady = true;
+        return IsReady = FindCity(assetName) is not null;
     }
 
-    protected override Task<Sprite?> LoadAsset(string name)
+    protected override Task<Sprite?> LoadAsset(string name) => Task.FromResult(FindCity(name)?.PolaroidPicture);
+
+    private static CityLayout? FindCity(string name)
     {
         var world = WorldLayoutService.Instance.WorldLayoutData;
-        var city = int.TryParse(name, CultureInfo.InvariantCulture, out var number) && world?.GetLevel(number) is { } level ? world.FindCity(level) : null;
-        return Task.FromResult(city?.PolaroidPicture);
+        return int.TryParse(name, CultureInfo.InvariantCulture, out var number) && world?.GetLevel(number) is { } level ? world.FindCity(level) : null;
     }
 }
