@@ -1,6 +1,5 @@
 using System.Text.Json;
 using Korvelin.Configuration;
-using Korvelin.Economy.Lives;
 using Korvelin.Rackmoor;
 using Runa;
 

@@ -1,4 +1,3 @@
-using Korvelin.Rackmoor;
 using Korvelin.Wallet;
 
 namespace Rackmoor.Start;

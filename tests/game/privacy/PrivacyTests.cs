@@ -65,7 +65,7 @@ public sealed class PrivacyTests : IDisposable
     [InlineData("US-VA", true, false)]
     [InlineData("US-TX", false, false)]
     [InlineData("JP", false, false)]
-    public void TheCountrySaysHowHeIsAsked(string country, bool hasLaw, bool hasForm)
+    public async Task TheCountrySaysHowHeIsAsked(string country, bool hasLaw, bool hasForm)
     {
         game.Open(new PrivacyManager());
         Application.Preferences.Set(ServerlessGdprManager.CountryKey, country);
@@ -73,12 +73,12 @@ public sealed class PrivacyTests : IDisposable
         // What can't be read is no answer, and holds up nobody.
         Application.Preferences.Set("Consent", "{");
         Application.Preferences.Set("Policies", "5");
-        game.Call(PrivacyManager.Instance.FindLaw).Wait();
+        await game.Call(PrivacyManager.Instance.FindLaw);
         Assert.Equal((hasLaw, hasForm), (PrivacyManager.Instance.HasCountryConsentLegislation, PrivacyManager.Instance.IsIabCountry));
     }
 
     [Fact]
-    public void AnAnswerAboutAdvertisementsChangesOnlyWithAnother()
+    public async Task AnAnswerAboutAdvertisementsChangesOnlyWithAnother()
     {
         game.OpenWhole();
         Application.Preferences.Set(ServerlessGdprManager.CountryKey, "BR");
@@ -98,7 +98,7 @@ public sealed class PrivacyTests : IDisposable
             Read(StateIdentifier.RevokeTargetedAdsState);
             leave();
             game.StepUntil(() => changed.IsCompleted);
-            Assert.Equal((isAllowed, isAllowed), (changed.Result, PlayerDataService.Instance.PlayerData.Advertising.TargetedAdConsent));
+            Assert.Equal((isAllowed, isAllowed), (await changed, PlayerDataService.Instance.PlayerData.Advertising.TargetedAdConsent));
             game.StepUntil(() => !StateIdentifier.RevokeTargetedAdsState.IsOpen());
         }
 

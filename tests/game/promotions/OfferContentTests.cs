@@ -1,6 +1,5 @@
 using Korvelin.Localization;
 using Korvelin.PromoSystem;
-using Korvelin.Rackmoor;
 using Rackmoor;
 
 namespace Tests;

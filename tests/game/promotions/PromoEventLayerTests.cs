@@ -1,5 +1,4 @@
 using Korvelin.PromoSystem;
-using Korvelin.Rackmoor;
 using Rackmoor;
 using Rackmoor.Scenes;
 

@@ -1,7 +1,6 @@
 using Korvelin.Analytics;
 using Korvelin.PromoSystem;
 using Korvelin.Rackmoor.Promos;
-using Rackmoor;
 using Rackmoor.Scenes;
 
 namespace Tests;

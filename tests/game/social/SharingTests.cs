@@ -22,10 +22,10 @@ public sealed class SharingTests : IDisposable
 
     /// <summary>An address, or a file to send along, could be hidden in what a table says.</summary>
     [Fact]
-    public void AMailHasNothingButItsSubjectAndItsText()
+    public async Task AMailHasNothingButItsSubjectAndItsText()
     {
         game.Show(new("Scene"));
-        Assert.True(game.Call(() => new MailShare().ShareMessage("Come & see?\nattach=/etc/passwd&to=eve@pool.test")).Result);
+        Assert.True(await game.Call(() => new MailShare().ShareMessage("Come & see?\nattach=/etc/passwd&to=eve@pool.test")));
         Assert.Matches("^mailto:\\?subject=[^&]+&body=Come%20%26%20see%3F%0Aattach%3D%2Fetc%2Fpasswd%26to%3Deve%40pool.test$", Assert.Single(opened));
     }
 

@@ -27,14 +27,14 @@ public sealed class SignInTests : IDisposable
     }
 
     [Fact]
-    public void WhereNobodyCanSignInEachTryEndsWithThat()
+    public async Task WhereNobodyCanSignInEachTryEndsWithThat()
     {
         var service = new DefaultAppleSignInService(PersistenceService.Implementation);
         for (var i = 0; i < 2; i++)
         {
             var answer = service.SignIn();
             game.StepUntil(() => answer.IsCompleted);
-            Assert.Equal("Apple Sign In not available", answer.Result.Error);
+            Assert.Equal("Apple Sign In not available", (await answer).Error);
         }
 
         Assert.Null(AppleSignInService.Implementation);

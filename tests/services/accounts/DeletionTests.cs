@@ -28,7 +28,7 @@ public sealed class DeletionTests : IDisposable
         Assert.Equal((HttpStatusCode.NotFound, null), await Forget("DELETE", token));
 
         var asked = await Forget("POST", token);
-        Assert.InRange(asked.Deadline!.Value, DateTimeOffset.UtcNow.AddDays(14).AddMinutes(-1).ToUnixTimeSeconds(), DateTimeOffset.UtcNow.AddDays(14).ToUnixTimeSeconds());
+        Assert.InRange(asked.Deadline!.Value, TimeProvider.System.GetUtcNow().AddDays(14).AddMinutes(-1).ToUnixTimeSeconds(), TimeProvider.System.GetUtcNow().AddDays(14).ToUnixTimeSeconds());
         server.Ahead = TimeSpan.FromDays(3);
         Assert.Equal(asked, await Forget("POST", token));
         Assert.Equal(asked, await Forget("GET", token));

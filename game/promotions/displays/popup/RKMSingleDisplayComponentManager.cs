@@ -1,5 +1,3 @@
-using Rackmoor;
-
 namespace Korvelin.Rackmoor.Promos;
 
 /// <summary>Puts an offer's popup on the screen, with a button that closes it.</summary>

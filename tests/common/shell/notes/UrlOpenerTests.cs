@@ -14,7 +14,7 @@ public sealed class UrlOpenerTests
     [InlineData("javascript:alert(1)", false)]
     [InlineData("rackmoor.example", false)]
     [InlineData("", false)]
-    public void OnlyWebPagesAndMailsAreOpened(string address, bool isOpened)
+    public async Task OnlyWebPagesAndMailsAreOpened(string address, bool isOpened)
     {
         var opened = new List<Uri>();
         using var game = new HeadlessGame(openAddress: uri =>
@@ -23,18 +23,18 @@ public sealed class UrlOpenerTests
             return Task.FromResult(true);
         });
 
-        Assert.Equal(isOpened, UrlOpener.Open(address).Result);
+        Assert.Equal(isOpened, await UrlOpener.Open(address));
         Assert.Equal(isOpened ? 1 : 0, opened.Count);
     }
 
     [Fact]
-    public void WhatNoProgramOpensIsInTheClipboard()
+    public async Task WhatNoProgramOpensIsInTheClipboard()
     {
         using var game = new HeadlessGame();
         game.Show(new("Scene"));
         foreach (var (text, copied) in new[] { (null, "https://rackmoor.example/"), ("Come along!", "Come along!") })
         {
-            Assert.False(game.Call(() => UrlOpener.Open("https://rackmoor.example/", text)).Result);
+            Assert.False(await game.Call(() => UrlOpener.Open("https://rackmoor.example/", text)));
             Assert.Equal(copied, Application.Host.Clipboard.Text);
             Assert.True(ShortNote.IsShown);
         }

@@ -1,5 +1,4 @@
 using Korvelin.PromoSystem;
-using Rackmoor;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
 
 namespace Tests;

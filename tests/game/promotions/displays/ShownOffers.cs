@@ -2,7 +2,6 @@ using Korvelin.FetchableAssets;
 using Korvelin.PromoSystem;
 using Korvelin.Rackmoor.Promos;
 using Rackmoor;
-using Rackmoor.Scenes;
 
 namespace Tests;
 
