@@ -1,6 +1,7 @@
 using Korvelin.Configuration;
 using Korvelin.Core;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests;
 
@@ -223,6 +224,24 @@ public sealed class HeadlessGame : IDisposable
         {
             Assert.True(Application.Time.RealNow < end, $"The game never came to what the test waits for. {string.Join('\n', errors)}");
             Run(Frame);
+        }
+    }
+
+    /// <summary>Takes a step of a test scene. It must hold.</summary>
+    public void Take(TestStep step)
+    {
+        switch (step.Kind)
+        {
+            case StepKind.Do:
+                step.Run();
+                Step();
+                break;
+            case StepKind.Until:
+                StepUntil(step.Run);
+                break;
+            default:
+                Assert.True(step.Run(), step.Text);
+                break;
         }
     }
 

@@ -18,19 +18,7 @@ public sealed class SceneTests
         game.Step();
         foreach (var step in scene.Steps)
         {
-            switch (step.Kind)
-            {
-                case StepKind.Do:
-                    step.Run();
-                    game.Step();
-                    break;
-                case StepKind.Until:
-                    game.StepUntil(step.Run);
-                    break;
-                default:
-                    Assert.True(step.Run(), step.Text);
-                    break;
-            }
+            game.Take(step);
         }
     }
 }

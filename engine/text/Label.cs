@@ -58,6 +58,9 @@ public class Label : Graphic, IContentSize
     /// <summary>The size that the text has now.</summary>
     public float FontSize => Layout.FontSize;
 
+    /// <summary>All of the text fits its rectangle, and no word of it is cut.</summary>
+    public bool HasRoom => TextFitter.HasRoom(Shaped, Style, Room, FontSize);
+
     /// <summary>The width of the text if no line is broken.</summary>
     public float PreferredWidth => unbroken.Get(Shaped, Style, FullSize with { Area = new(float.PositiveInfinity) }).Size.X;
 

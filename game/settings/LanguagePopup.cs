@@ -10,7 +10,7 @@ public sealed class LanguagePopup : Popup
     private const string SystemLanguage = "";
 
     private readonly ToggleGroup toggleGroup = new();
-    private readonly SceneNode scrollList = VerticalScrollList.Create(Place.Fill(30, 150, 30, 52), spacing: 12);
+    private readonly SceneNode list = new("Languages", Place.Fill(48, 140, 48, 52)) { new GridLayout { Columns = 2, CellSize = new(394, 68), Spacing = new(12, 10) } };
 
     private static OptionsData Options => PlayerDataService.Instance.PlayerData.Options;
 
@@ -18,8 +18,8 @@ public sealed class LanguagePopup : Popup
     {
         var popup = new LanguagePopup();
         var confirm = GameButton.Create(LocalizationKeys.LANGUAGE_CONFIRM, ButtonColor.Green, () => popup.OnConfirmClicked().ReportErrors(popup), Place.At(0.5f, 0, 260, 92, 0, 32));
-        popup.scrollList.Add(popup.toggleGroup);
-        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.LANGUAGE_TITLE, popup.ClosePopup, Place.Centre(600, 594), popup.scrollList, confirm));
+        popup.list.Add(popup.toggleGroup);
+        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.LANGUAGE_TITLE, popup.ClosePopup, Place.Centre(896, 792), popup.list, confirm));
     }
 
     /// <summary>As its speakers call it.</summary>
@@ -45,8 +45,7 @@ public sealed class LanguagePopup : Popup
         }
     }
 
-    private void AddLanguageItem(string code) => scrollList.GetComponent<VerticalScrollList>()!.AddObject(
-        LanguageNode.Create(code, GetName(code), code == (Options.Language ?? SystemLanguage), toggleGroup));
+    private void AddLanguageItem(string code) => list.Add(LanguageNode.Create(code, GetName(code), code == (Options.Language ?? SystemLanguage), toggleGroup));
 
     /// <summary>A language that can't be loaded changes nothing: the player may choose another one.</summary>
     private async Task OnConfirmClicked()

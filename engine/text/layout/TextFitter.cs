@@ -17,6 +17,10 @@ internal static class TextFitter
         return new(shaped, style, size, lines);
     }
 
+    /// <summary>Nothing leaves the room, and no word is cut.</summary>
+    public static bool HasRoom(ShapedText shaped, TextStyle style, TextRoom room, float size) =>
+        Break(shaped, size, room, cutsWords: false) is { } lines && Fits(shaped, style, size, lines, room);
+
     private static List<(int Start, int End)>? Break(ShapedText shaped, float size, TextRoom room, bool cutsWords) =>
         LineBreaker.Break(shaped, size, room.Wraps ? room.Area.X : float.PositiveInfinity, cutsWords);
 
@@ -37,7 +41,7 @@ internal static class TextFitter
 
         return Math.Max(room.MinSize, MathF.Floor(fits / SizeStep) * SizeStep);
 
-        bool FitsAt(float size) => Break(shaped, size, room, cutsWords: false) is { } lines && Fits(shaped, style, size, lines, room);
+        bool FitsAt(float size) => HasRoom(shaped, style, room, size);
     }
 
     private static bool Fits(ShapedText shaped, TextStyle style, float size, List<(int Start, int End)> lines, TextRoom room)

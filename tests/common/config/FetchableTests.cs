@@ -1,3 +1,4 @@
+using Korvelin.Configuration;
 using Korvelin.FetchableAssets;
 using Rackmoor;
 
@@ -21,8 +22,8 @@ public sealed class FetchableTests : IDisposable
 
         var heard = new List<string>();
         var all = Wait(KVFetchables.LoadAssetsAsync<TextAsset>("texts", text => heard.Add(text.name)));
-        Assert.Equal(["de_text", "en_text"], heard);
-        Assert.Equal(2, all.Result!.Count);
+        Assert.Equal(ConfigurationService.Get<Languages>().Keys.Select(code => $"{code}_text").Order(), heard);
+        Assert.Equal(heard.Count, all.Result!.Count);
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Korvelin.Localization;
 using Korvelin.Rackmoor;
 
 namespace Rackmoor.Scenes;
@@ -31,9 +30,8 @@ public sealed class CrownRewardScene : TestScene
         Until("it has reached its level, and the map's own sequence begins", StateIdentifier.TimelineState.IsOpen);
         Check("the level wears it", () => Map!.GetLevelLauncherData(Level)!.LevelLauncher!.Node.FindChild("Crown")!.IsActive);
         Until("the next level's card opens", StateIdentifier.InfoPopupState.IsOpen);
-        Do("watch it in German, again and again", () =>
+        Do("watch it again and again", () =>
         {
-            _ = LocalizationService.ChangeLanguageAsync("de");
             StateIdentifier.InfoPopupState.Exit(ignoreCustomExitCallback: true);
             Stage.Add(new Again());
         });

@@ -18,8 +18,8 @@ public sealed class CoachScene : TestScene
             Add(new("Sheet", Place.Fill()) { new Image { Picture = new DarkSheet() } });
             coach = Add(Coach.Create(Short, CoachPose.Tip, hint: LocalizationKeys.FTUE_WELCOME_TAP_CONTINUE)).GetComponent<Coach>()!;
         });
-        Do("three lines", () => coach.bubble.SetSpeech(Long));
-        Until("there is room for them", () => coach.bubble.Node.Rect.Rect.Height > 120);
+        Do("some more", () => coach.bubble.SetSpeech(Long));
+        Until("there is room for it", () => coach.bubble.text.HasRoom);
         Check("the text keeps its size", () => coach.bubble.text.FontSize >= 34);
         Do("on the right", () => coach.IsAtRight = true);
         Do("one line again", () => coach.bubble.SetSpeech(Short));

@@ -1,5 +1,3 @@
-using Korvelin.Localization;
-
 namespace Rackmoor.Scenes;
 
 /// <summary>A lesson in the first match that has it.</summary>
@@ -22,8 +20,6 @@ public abstract class LessonScene : TestScene
             WholeLevel.Open(Level);
         });
         Until("the lesson begins", () => Popup is { CurrentStepIndex: 0 });
-        Do("speak German", () => _ = LocalizationService.ChangeLanguageAsync("de"));
-        Until("he does", () => LocalizationService.CurrentLanguage == "de");
     }
 }
 

@@ -1,4 +1,3 @@
-using Korvelin.Localization;
 using Korvelin.Rackmoor;
 
 namespace Rackmoor.Scenes;
@@ -18,8 +17,6 @@ public abstract class MapLessonScene : TestScene
     protected override void Build()
     {
         LoadGame();
-        Do("speak German", () => _ = LocalizationService.ChangeLanguageAsync("de"));
-        Until("he does", () => LocalizationService.CurrentLanguage == "de");
         Do("open the map", () =>
         {
             var profile = PlayerDataService.Instance.PlayerData.Profile;

@@ -1,3 +1,4 @@
+using Korvelin.Localization;
 using Korvelin.Rackmoor;
 
 namespace Rackmoor.Scenes;
@@ -16,7 +17,7 @@ public sealed class LevelInfoScene : TestScene
 
         LoadGame();
         Do("open the player's own level", info.Enter);
-        Until("it is there", () => IsReady("Pot 1 ball"));
+        Until("it is there", () => IsReady(LocalizationKeys.RULE_NODE_POT_X_BALL_SINGULAR.FormatLocalized(1)));
         Do("close it with Esc", () => Player.Tap(KeyCode.Escape));
         Until("it is gone", () => !info.IsOpen());
         Do("open another level, with two stars", () =>
@@ -26,7 +27,7 @@ public sealed class LevelInfoScene : TestScene
             LevelVariables.Instance.intendedLevel.Value = level;
             info.Enter();
         });
-        Until("it tells of its rules", () => IsReady("Pot 2 marked balls"));
+        Until("it tells of its rules", () => IsReady(LocalizationKeys.RULE_NODE_POT_X_TARGET_BALLS_PLURAL.FormatLocalized(2)));
         Until("its stars are there", () => Popup.GetInstance<LevelInfoPopup>(info)!.stars.Node.Children.Count(form => form.FindChild("Star") is { IsActive: true, Transform.LocalScale.X: 1 }) == 2);
         Do("click play", () => Player.Click(Popup.GetInstance<LevelInfoPopup>(info)!.Node.GetComponentsInChildren<Button>()[0].Node));
         Check("the level is entered", () => entered == 9);

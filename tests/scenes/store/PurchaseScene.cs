@@ -1,4 +1,5 @@
 using Korvelin.DebugTools;
+using Korvelin.Localization;
 using Korvelin.Qel;
 
 namespace Rackmoor.Scenes;
@@ -17,18 +18,18 @@ public sealed class PurchaseScene : TestScene
         Do("see the offers", ShowOffers);
 
         Do("want a handful of coins", () => Want("coins_handful"));
-        Until("the store asks", () => Find("Buy") is { IsOperable: true });
+        Until("the store asks", () => Find(LocalizationKeys.STORE_BUY.Localize()) is { IsOperable: true });
         Do("press Esc", () => Player.Tap(KeyCode.Escape));
-        Until("nothing is bought", () => result.Text == "coins_handful: no" && Find("Buy") is null);
+        Until("nothing is bought", () => result.Text == "coins_handful: no" && Find(LocalizationKeys.STORE_BUY.Localize()) is null);
         Do("want it after all", () => Want("coins_handful"));
-        Until("the store asks again", () => Find("Buy") is { IsOperable: true });
-        Do("buy", () => Player.Click(Find("Buy")!.Node));
-        Until("the coins are there", () => result.Text == "coins_handful: yes" && TestWallet.GetAmount(ProductIds.Coins) == 1500 && Find("Buy") is null);
+        Until("the store asks again", () => Find(LocalizationKeys.STORE_BUY.Localize()) is { IsOperable: true });
+        Do("buy", () => Player.Click(Find(LocalizationKeys.STORE_BUY.Localize())!.Node));
+        Until("the coins are there", () => result.Text == "coins_handful: yes" && TestWallet.GetAmount(ProductIds.Coins) == 1500 && Find(LocalizationKeys.STORE_BUY.Localize()) is null);
 
         Do("want what is too dear", () => Want("pack_super"));
-        Until("it can't be bought", () => Find("Buy") is { IsOperable: false } && Find("No, thanks") is { IsOperable: true });
-        Do("refuse", () => Player.Click(Find("No, thanks")!.Node));
-        Until("the store is gone", () => Find("Buy") is null);
+        Until("it can't be bought", () => Find(LocalizationKeys.STORE_BUY.Localize()) is { IsOperable: false } && Find(LocalizationKeys.STORE_REFUSE.Localize()) is { IsOperable: true });
+        Do("refuse", () => Player.Click(Find(LocalizationKeys.STORE_REFUSE.Localize())!.Node));
+        Until("the store is gone", () => Find(LocalizationKeys.STORE_BUY.Localize()) is null);
 
         Do("show the debug tools", () => Player.Tap(KeyCode.F2));
         Do("fill the purse", () => DebugMenu.ExecuteCommandByName("Fill the purse"));
@@ -36,7 +37,7 @@ public sealed class PurchaseScene : TestScene
         Do("want a pile of coins", () => Want("coins_pile"));
         Until("testers can choose", () => Find("Pay later") is { IsOperable: true });
         Do("pay later", () => Player.Click(Find("Pay later")!.Node));
-        Until("the store is gone", () => Find("Buy") is null);
+        Until("the store is gone", () => Find(LocalizationKeys.STORE_BUY.Localize()) is null);
         Check("nothing is given yet", () => TestWallet.GetAmount(ProductIds.Coins) == 1500);
         Do("pay", () => DebugMenu.ExecuteCommandByName("Deliver what waits"));
         Until("the coins are there", () => result.Text == "coins_pile: yes" && TestWallet.GetAmount(ProductIds.Coins) == 4500);
