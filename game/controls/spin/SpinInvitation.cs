@@ -26,7 +26,7 @@ public sealed class SpinInvitation : SceneComponent
     public static SceneNode Create(RectTransform ball)
     {
         var invitation = new SpinInvitation();
-        var tip = Tooltip.Create(LocalizationKeys.ADJUST_SPIN_TIP.Localize(), ball, 0.25f);
+        var tip = Tooltip.Create(LocalizationKeys.ADJUST_SPIN_TIP.Localize(), ball);
         tip.Add(invitation.group);
         tip.Add(invitation);
         return tip;

@@ -15,7 +15,9 @@ public static class SpinPicker
         var ball = new SceneNode("Ball", Place.Centre(SmallSize, SmallSize)) { button, new Image { Picture = new SpinBall() }, CreateMark(SmallSize, 16) };
         ball.Rect.AnchorMin = ball.Rect.AnchorMax = new(0, 0.5f);
         ball.Rect.AnchoredPosition = new(84, 200);
-        var invitation = SpinInvitation.Create(new() { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), Pivot = new(0.25f, 0), SizeDelta = new(270, 72), AnchoredPosition = new(84, 256) });
+
+        // No wider than the free space beside the table: it must hide no pocket.
+        var invitation = SpinInvitation.Create(new() { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), Pivot = new(0.5f, 0), SizeDelta = new(156, 84), AnchoredPosition = new(84, 252) });
         return new("Spin", Place.Fill()) { new UIMark(UITag.SpinBall), ball, invitation, CreatePicker(button) };
     }
 

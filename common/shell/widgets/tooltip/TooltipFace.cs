@@ -3,9 +3,8 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>Dark glass with a small point at its lower edge.</summary>
-/// <param name="PointAt">Where along that edge, from 0 to 1.</param>
-public sealed record TooltipFace(float PointAt = 0.5f) : Picture
+/// <summary>Dark glass with a small point in the middle of its lower edge.</summary>
+public sealed record TooltipFace : Picture
 {
     private const float Point = 12;
 
@@ -15,7 +14,7 @@ public sealed record TooltipFace(float PointAt = 0.5f) : Picture
     {
         using var body = Shapes.Build(path => path.AddRoundRect(new(0, 0, size.X, size.Y), 16, 16));
         using var tip = Shapes.Rounded(
-            3, new(size.X * PointAt - Point, size.Y - 4), new(size.X * PointAt + Point, size.Y - 4), new(size.X * PointAt, size.Y + Point));
+            3, new(size.X / 2 - Point, size.Y - 4), new(size.X / 2 + Point, size.Y - 4), new(size.X / 2, size.Y + Point));
         using var whole = body.Op(tip, SKPathOp.Union);
         using (var shadow = Brush.Soft(Color.Black.WithAlpha(0.4f), 5))
         {
