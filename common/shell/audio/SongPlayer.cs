@@ -1,8 +1,8 @@
 namespace Rackmoor;
 
 /// <summary>
-/// Plays the song of the scene, while the player wants music. A song takes as much memory as all effects together many times
-/// over: only the one that is heard is decoded.
+/// Plays the song of the scene, while the player wants music. Decoded, a song takes many times the memory of all effects: only
+/// the one that is heard stays.
 /// </summary>
 public sealed class SongPlayer : SceneComponent
 {
@@ -62,6 +62,12 @@ public sealed class SongPlayer : SceneComponent
         try
         {
             await Application.Workers.Run(() => Songs.LoadClip((int)song));
+            if (decoded is { } skipped && skipped != heard && skipped != song)
+            {
+                // The player has left its scene before it could begin.
+                Songs.ForgetClip((int)skipped);
+            }
+
             decoded = song;
         }
         finally

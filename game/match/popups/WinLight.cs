@@ -7,12 +7,12 @@ public sealed class WinLight
 {
     public const int AllStars = 3;
 
-    private static readonly ImmutableArray<int> Pieces = [20, 40, 80, 130];
-
     /// <summary>Of the rays, in degrees a second: they come with a swing, and calm down.</summary>
     private const float FirstSpeed = 20;
-    private const float LastSpeed = 2f;
+    private const float LastSpeed = 2;
     private const float CalmingTime = 5;
+
+    private static readonly ImmutableArray<int> Pieces = [20, 40, 80, 130];
 
     private readonly TurningRays rays = new() { Color = Color.Hex("#FFD15E").WithAlpha(0.75f), Cover = 0.6f };
     private readonly TurningRays innerRays = new() { Color = Color.Hex("#FFC637").WithAlpha(0.6f), Cover = 1 };
@@ -20,6 +20,7 @@ public sealed class WinLight
     private readonly CanvasGroup onPaper = new();
     private readonly ParticleSystem confetti = new() { PlaysAtOnce = false };
 
+    /// <param name="height">Of the stars, from the panel's middle.</param>
     public WinLight(float height)
     {
         Behind = new("Light", Place.Fill())
