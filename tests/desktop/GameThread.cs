@@ -1,5 +1,8 @@
 using System.Collections.Concurrent;
 
+// What a fault writes goes to the log of whatever game runs: tests with one and without one take turns.
+[assembly: CollectionBehavior(DisableTestParallelization = true)]
+
 namespace Tests.Desktop;
 
 /// <summary>

@@ -66,7 +66,7 @@ public sealed class VideoOfferTests : IDisposable
         var volume = music.Volume;
         offers["FreeLife"].Open();
         offers["FreeLife"].Take();
-        Game.StepUntil(() => VideoGame.Film is { Elapsed: > 2 });
+        Game.StepUntil(() => VideoGame.Film is { Elapsed: > 0.2f });
         Assert.Equal(volume / 3, music.Volume, 0.001);
         video.WatchToTheEnd();
         Game.Pass(1);
