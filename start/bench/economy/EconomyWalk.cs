@@ -12,12 +12,14 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
     private const int MatchesADay = 12;
     private const int MostDays = 60;
     private const int LadderVideos = 5;
+    private const int MostExtraCards = 2;
     private const int CoinsAfterCue = 400;
     private const int CoinsAfterUndo = 300;
 
     private readonly Purse purse = new();
     private int lossesOfLevel;
     private bool hasWatchedForShot;
+    private int extraCards;
 
     public int Days { get; private set; }
 
@@ -55,6 +57,7 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
         {
             Days++;
             hasWatchedForShot = false;
+            extraCards = 0;
             Take(DailyBonusRewardHandler.GetReward(DailyBonusRewardHandler.GetBoxName(Days)));
             WatchVideos();
             for (var i = 0; i < MatchesADay && Level <= World.LastLevelIndex; i++)
@@ -101,7 +104,8 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
         Matches++;
         Seconds += match.Seconds;
         Player.Profile.SetFailsCounter(Math.Min(Player.Profile.FailsCounter + 1, 10));
-        if (!match.IsWon && !IsSaved(match))
+        CollectFromPockets(match.Rewards, World.GetLevel(level)!.CoinEntryCost());
+        if (!IsWonWithHelp(match))
         {
             lossesOfLevel++;
             return;
@@ -116,44 +120,61 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
         BuyCue(level + 2);
     }
 
-    /// <summary>He takes a first loss. Then he uses what he has, and buys more when he is near or annoyed.</summary>
-    private bool IsSaved(LevelTry match)
+    /// <summary>He takes a first loss. The next time he plays with what he has, and buys more when he is near or annoyed.</summary>
+    private bool IsWonWithHelp(LevelTry match)
     {
-        var more = TurnsForLosses();
-        if (lossesOfLevel > 0)
+        var turns = match.Limit + TurnsForLosses();
+        if (lossesOfLevel == 0)
         {
-            if (!hasWatchedForShot && HasLuck)
-            {
-                hasWatchedForShot = true;
-                more++;
-            }
-
-            foreach (var (booster, turns) in (ReadOnlySpan<(string, int)>)[(ProductIds.Undo, 1), (ProductIds.Reposition, 1), (ProductIds.AimBoost, 1), (ProductIds.ExtraShots, 1), (ProductIds.ExtraShots, 1), (ProductIds.ExtraShots, 1)])
-            {
-                more += !match.IsWonWith(match.Limit + more) && purse.Use(booster) ? turns : 0;
-            }
-
-            if (!match.IsWonWith(match.Limit + more) && match.BallsLeft == 1 && purse.Buy("buy_undo", CoinsAfterUndo))
-            {
-                more += purse.Use(ProductIds.Undo) ? 1 : 0;
-            }
-
-            if (!match.IsWonWith(match.Limit + more) && lossesOfLevel > 1)
-            {
-                var isBought = purse.Buy("buy_shots");
-                WasShort |= !isBought;
-                while (isBought && !match.IsWonWith(match.Limit + more) && purse.Use(ProductIds.ExtraShots))
-                {
-                    more++;
-                }
-            }
+            return match.IsWonWith(turns);
         }
 
-        return match.IsWonWith(match.Limit + more);
+        // Each of them spares him about a turn.
+        turns += ((string[])[ProductIds.AimBoost, ProductIds.Reposition, ProductIds.Undo]).Count(purse.Use);
+        if (!match.IsWonWith(turns) && !hasWatchedForShot && HasLuck)
+        {
+            hasWatchedForShot = true;
+            turns++;
+        }
+
+        UseShots();
+        if (!match.IsWonWith(turns) && match.BallsLeft == 1 && purse.Buy("buy_undo", CoinsAfterUndo) && purse.Use(ProductIds.Undo))
+        {
+            turns++;
+        }
+
+        if (!match.IsWonWith(turns) && lossesOfLevel > 1 && match.BallsLeft <= 3)
+        {
+            WasShort |= !purse.Buy("buy_shots");
+            UseShots();
+        }
+
+        return match.IsWonWith(turns);
+
+        void UseShots()
+        {
+            while (!match.IsWonWith(turns) && purse.Use(ProductIds.ExtraShots))
+            {
+                turns++;
+            }
+        }
     }
 
     private static int TurnsForLosses() => ConfigurationService.Get<DifficultySegmentationSettings>().Values
         .LastOrDefault(band => Player.Profile.FailsCounter > band.FailsCounterMinInclusive)?.ShotsToAdd ?? 0;
+
+    private static void CollectFromPockets(IReadOnlyList<string> rewards, long entryCost)
+    {
+        var coins = new RewardData(TransactionsContextKeys.POCKET_REWARD);
+        coins.SetCoins(rewards.Sum(reward => reward switch
+        {
+            PocketRewardIds.Coins5Entry => 5 * entryCost,
+            PocketRewardIds.Coins7_5Entry => 15 * entryCost / 2,
+            PocketRewardIds.Coins10Entry => 10 * entryCost,
+            _ => 0,
+        }));
+        coins.AddToThePlayer();
+    }
 
     private void OpenChest()
     {
@@ -187,6 +208,14 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
     {
         var before = Purse.Cues;
         reward.AddToThePlayer();
+        if (reward is RewardBoxData { RewardType: BoxRewardType.Random } && extraCards < MostExtraCards && HasLuck)
+        {
+            extraCards++;
+            var card = new RewardBoxData(BoxRewardType.Random, TransactionsContextKeys.EXTRA_CARD);
+            card.AddConsumables(DailyBonusRewardHandler.GetRandomConsumables(1));
+            card.AddToThePlayer();
+        }
+
         foreach (var cue in Purse.Cues.Except(before))
         {
             NoteCue(before[^1], cue.CueProductId);

@@ -99,7 +99,7 @@ public sealed class PurchaseTests : IDisposable
         var button = Offer("61_buy_cue_sheep");
         ClickTwice(button);
         game.Pass(1);
-        Assert.Equal((1800, 1, false), (Coins, TestWallet.GetAmount("cue:sheep"), button.Interactable));
+        Assert.Equal((3000 - EconomyWrapper.CoinPrice("buy_cue_sheep"), 1, false), (Coins, TestWallet.GetAmount("cue:sheep"), button.Interactable));
     }
 
     [Fact]

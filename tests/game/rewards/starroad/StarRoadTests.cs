@@ -25,7 +25,7 @@ public sealed class StarRoadTests : IDisposable
     [InlineData(6, 0, 1, 6, true, true)]
     [InlineData(12, 0, 1, 6, true, false)]
     [InlineData(17, 2, 3, 6, false, false)]
-    [InlineData(28, 3, 4, 7, true, false)]
+    [InlineData(28, 3, 6, 7, true, false)]
     [InlineData(240, 25, 25, 0, false, false)]
     public void TheNextPrizeIsTheFirstThatThePlayerHasNotFetched(int stars, int fetched, int next, int span, bool isReady, bool isOnlyFirst)
     {
@@ -40,7 +40,7 @@ public sealed class StarRoadTests : IDisposable
     [Fact]
     public void EachPrizeIsPaidOnceAlsoAfterARestart()
     {
-        Player.Profile.SetTotalStars(25);
+        Player.Profile.SetTotalStars(32);
         foreach (var prize in new[] { 1, 2, 3, 4, 5, 99 })
         {
             Collect(prize);
