@@ -8,7 +8,7 @@ internal static class DealClock
     public static SceneNode Create(RectTransform place)
     {
         var clock = Counter.Create(Icons.AlarmClock, "", place: place);
-        clock.FindChild("Text")!.Add(new PromoTimer());
+        clock.FindChild("Text")!.Add(new PromoTimer { clock = clock });
         return clock;
     }
 }

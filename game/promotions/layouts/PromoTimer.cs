@@ -12,12 +12,16 @@ public sealed class PromoTimer : SceneComponent, IOfferDependent
     /// <summary>So many units at most. With two of them no seconds run before the last hour.</summary>
     public int numberOfDateComponents = 2;
 
+    /// <summary>Is there only for an offer that ends.</summary>
+    public SceneNode? clock;
+
     private Offer? offer;
     private long? secondsShown;
 
     public bool SetOffer(Offer newOffer)
     {
         (offer, secondsShown) = (newOffer, null);
+        clock?.IsActive = newOffer.HasEnd;
         Show();
         return true;
     }

@@ -58,6 +58,18 @@ public sealed class OfferLifeTests : IDisposable
         Assert.Equal('R', Describe(stage.Add("new", "{}")));
     }
 
+    [Theory]
+    [InlineData("""{ "badgeEnd": { "after": "2h" } }""", 90, true)]
+    [InlineData("""{ "badgeEnd": { "after": "2h" }, "endDate": "2026-01-01 13:00" }""", 30, true)]
+    [InlineData("""{ "badgeEnd": { "events": ["A"] } }""", 0, false)]
+    [InlineData("{}", 0, false)]
+    public void TheNearestEndCounts(string file, int minutes, bool hasEnd)
+    {
+        var offer = stage.Add("offer", file);
+        stage.Play("+30");
+        Assert.Equal((minutes, hasEnd), ((int)Math.Ceiling(offer.GetRemainingActiveTime().TotalMinutes), offer.HasEnd));
+    }
+
     /// <summary>The last one has another trigger in its file than in the save.</summary>
     [Theory]
     [InlineData("test", "one", "<Offer><OfferState>Active")]
