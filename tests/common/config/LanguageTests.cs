@@ -19,7 +19,7 @@ public sealed class LanguageTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Fact]
-    public void TextsFollowTheLanguageAndFallBackToEnglish()
+    public void TextsFollowTheLanguage()
     {
         var label = new Label();
         var score = new Label();
@@ -40,7 +40,6 @@ public sealed class LanguageTests : IDisposable
         Wait(LocalizationService.ChangeLanguageAsync("de"));
         Assert.Equal("de", LocalizationService.CurrentLanguage);
         Assert.Equal(("Weiter", "Musik", "Noch 3 Stöße", "Lounge"), (label.Text, score.Text, turns.Text, written.Text));
-        Assert.Equal("Free entry", LocalizationService.GetLocalizedText("star_road_free_entry"));
         Assert.Equal("no_such_key", LocalizationService.GetLocalizedText("no_such_key"));
 
         key.SetTextComponent(null);

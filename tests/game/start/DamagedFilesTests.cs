@@ -84,6 +84,18 @@ public sealed class DamagedFilesTests : IDisposable
         game.ExpectError("cues.json");
     }
 
+    [Fact]
+    public void ATextThatALanguageLacksIsEnglish()
+    {
+        content.Replace("texts/de_text.json", "\"settings_music\"", "\"settings_musik\"");
+        game.Open(new PlayerDataService());
+        var loading = InitializeLocalizationOperation.LoadLanguageAsync();
+        game.StepUntil(() => loading.IsCompleted);
+        var changing = LocalizationService.ChangeLanguageAsync("de");
+        game.StepUntil(() => changing.IsCompleted);
+        Assert.Equal(("Music", "Weiter"), (LocalizationService.GetLocalizedText("settings_music"), LocalizationKeys.WIN_POPUP_NEXT.Localize()));
+    }
+
     [Theory]
     [InlineData("world.json", "\"levels\"", "\"lavels\"")]
     [InlineData("world.json", "\"tours\": [", "\"tours\": [], \"name\": \"none\" } /*")]
