@@ -1,8 +1,13 @@
+using System.Collections;
+
 namespace Rackmoor;
 
 /// <summary>Through it the rest of the game reaches the map.</summary>
 public sealed class SagaMapService : BootstrapServiceBase<SagaMapService>
 {
+    /// <summary>In seconds: a large window has no memory for pictures of which nobody reminds.</summary>
+    private const float BetweenReminders = 0.5f;
+
     private int sagaMapVisitsCounter;
     private bool suppressLevelInfoPopup;
 
@@ -18,7 +23,11 @@ public sealed class SagaMapService : BootstrapServiceBase<SagaMapService>
 
     public bool IsFirstVisitOnSagaMap => sagaMapVisitsCounter == 1;
 
-    public override void Initialize() => StateMachine.SubscribeToStateExit(StateIdentifier.SagaMapState, OnMapLeft);
+    public override void Initialize()
+    {
+        StateMachine.SubscribeToStateExit(StateIdentifier.SagaMapState, OnMapLeft);
+        GameplayService.Instance.OnMatchStandsEvent += OnMatchStands;
+    }
 
     public void RegisterSagaMapInstance(SagaMap map)
     {
@@ -57,6 +66,24 @@ public sealed class SagaMapService : BootstrapServiceBase<SagaMapService>
     public bool WillShowStarAnimationForLevel(LevelLauncherData level) => SagaMapInstance?.WillAnimateStarsForLevel(level) ?? false;
 
     public bool ShouldShowPlayerPinOnLevel(int levelNumber) => SagaMapInstance?.ShouldShowPlayerPinOnLevel(levelNumber) ?? false;
+
+    private static void OnMatchStands(MatchState state)
+    {
+        if (state is MatchState.Won or MatchState.LossPopup)
+        {
+            ResumableSurrogate.StartResumable(PaintMapAhead(GameplayService.Instance.CurrentMatch));
+        }
+    }
+
+    /// <summary>While the player reads how the match has ended. Else he would wait before a black screen.</summary>
+    private static IEnumerator PaintMapAhead(Match? ended)
+    {
+        while (ended.Exists() && GameplayService.Instance.CurrentMatch == ended)
+        {
+            SagaMap.PaintAhead();
+            yield return new WaitForSeconds(BetweenReminders);
+        }
+    }
 
     private void OnMapLeft(StateIdentifier state) => suppressLevelInfoPopup = false;
 }
