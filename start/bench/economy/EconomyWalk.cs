@@ -1,4 +1,3 @@
-using Korvelin.Configuration;
 using Korvelin.Rackmoor;
 using Rackmoor.Levels;
 using Runa;
@@ -12,11 +11,14 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
     private const int MatchesADay = 12;
     private const int MostDays = 60;
     private const int LadderVideos = 5;
+    private const int FirstLevelWithLadder = 10;
     private const int MostExtraCards = 2;
     private const int CoinsAfterCue = 400;
     private const int CoinsAfterUndo = 300;
 
     private readonly Purse purse = new();
+    private readonly FailsCounterRule fails = new();
+    private readonly DifficultySegmentationRule help = new();
     private int lossesOfLevel;
     private bool hasWatchedForShot;
     private int extraCards;
@@ -74,26 +76,31 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
 
     private void WatchVideos()
     {
-        for (var step = 1; step <= LadderVideos && Level >= 10 && HasLuck; step++)
+        for (var step = 1; step <= LadderVideos && Level >= FirstLevelWithLadder && HasLuck; step++)
         {
-            if (ProgressiveVideoRewardsRewardHandler.TryGetRewardsForStep(step, out var prizes))
-            {
-                foreach (var prize in prizes)
-                {
-                    var reward = MysteryBoxesService.IsBox(prize.Reward) ? ProgressiveVideoRewardsRewardHandler.CreateBox(prize.Reward) : new RewardData(TransactionsContextKeys.PROGRESSIVE_REWARDS);
-                    if (prize.Reward == ProductIds.Coins)
-                    {
-                        reward.SetCoins(prize.Amount);
-                    }
-                    else if (!MysteryBoxesService.IsBox(prize.Reward))
-                    {
-                        reward.AddProduct(prize.Reward, prize.RewardBundleID, prize.Amount);
-                    }
-
-                    Take(reward);
-                }
-            }
+            ProgressiveVideoRewardsRewardHandler.TryGetRewardsForStep(step, out var prizes);
+            prizes.ForEach(prize => Take(CreateReward(prize)));
         }
+    }
+
+    private static RewardData CreateReward(ProgressiveVideoRewardsPrize prize)
+    {
+        if (MysteryBoxesService.IsBox(prize.Reward))
+        {
+            return ProgressiveVideoRewardsRewardHandler.CreateBox(prize.Reward);
+        }
+
+        var reward = new RewardData(TransactionsContextKeys.PROGRESSIVE_REWARDS);
+        if (prize.Reward == ProductIds.Coins)
+        {
+            reward.SetCoins(prize.Amount);
+        }
+        else
+        {
+            reward.AddProduct(prize.Reward, prize.RewardBundleID, prize.Amount);
+        }
+
+        return reward;
     }
 
     private void Play()
@@ -103,7 +110,8 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
         var match = tries[level][Application.Random.Next(tries[level].Length)];
         Matches++;
         Seconds += match.Seconds;
-        Player.Profile.SetFailsCounter(Math.Min(Player.Profile.FailsCounter + 1, 10));
+        help.OnMatchStart();
+        fails.OnMatchStart();
         CollectFromPockets(match.Rewards, World.GetLevel(level)!.CoinEntryCost());
         if (!IsWonWithHelp(match))
         {
@@ -111,10 +119,11 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
             return;
         }
 
+        var stars = Math.Max(1, match.Stars);
         lossesOfLevel = 0;
-        Player.Profile.SetFailsCounter(Math.Max(Player.Profile.FailsCounter - 3, 0));
-        Player.Profile.SetTotalStars(Player.Profile.TotalStars + Math.Max(1, match.Stars));
-        Player.MetaGame.ToursData.SetStars(Array.Find(World.Tours, tour => tour.LastLevelNumber >= level)!.name, level, Math.Max(1, match.Stars), keepMaximum: true);
+        fails.OnMatchWon();
+        Player.Profile.SetTotalStars(Player.Profile.TotalStars + stars);
+        Player.MetaGame.ToursData.SetStars(Array.Find(World.Tours, tour => tour.LastLevelNumber >= level)!.name, level, stars, keepMaximum: true);
         Player.Profile.SetMaximumUnlockedLevel(level + 1);
         CollectPrizes();
         BuyCue(level + 2);
@@ -123,7 +132,7 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
     /// <summary>He takes a first loss. The next time he plays with what he has, and buys more when he is near or annoyed.</summary>
     private bool IsWonWithHelp(LevelTry match)
     {
-        var turns = match.Limit + TurnsForLosses();
+        var turns = match.Limit + TurnVariables.Instance.difficultySegmentationShots.Value;
         if (lossesOfLevel == 0)
         {
             return match.IsWonWith(turns);
@@ -159,9 +168,6 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
             }
         }
     }
-
-    private static int TurnsForLosses() => ConfigurationService.Get<DifficultySegmentationSettings>().Values
-        .LastOrDefault(band => Player.Profile.FailsCounter > band.FailsCounterMinInclusive)?.ShotsToAdd ?? 0;
 
     private static void CollectFromPockets(IReadOnlyList<string> rewards, long entryCost)
     {
