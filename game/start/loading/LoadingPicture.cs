@@ -27,13 +27,13 @@ internal static class LoadingPicture
         bar = track.GetComponent<ProgressBar>()!;
         caption.Style = TextStyles.Heading(32, Color.White, Color.Hex("#0D3E9F"));
         caption.Wraps = true;
-        return new("Loading", Place.Fill()) { new Canvas(), new KVCanvasScaler(), Paint(caption, track, bar) };
+        return new("Loading", Place.Fill()) { new Canvas(), new KVCanvasScaler(), ComposePicture(caption, track, bar) };
     }
 
     /// <summary>Lets the next scene come behind the picture, which stays until that is ready.</summary>
     public static void Keep(SceneNode screen) => BlackOverlayService.Instance.Keep(screen.FindChild(Content)!);
 
-    private static SceneNode Paint(Label caption, SceneNode track, ProgressBar bar) =>
+    private static SceneNode ComposePicture(Label caption, SceneNode track, ProgressBar bar) =>
         new(Content, Place.Fill())
         {
             new PictureRelease(),

@@ -49,6 +49,18 @@ public sealed class SagaMapTests : IDisposable
     }
 
     [Fact]
+    public void ACitysPadlockFollowsTheLanguage()
+    {
+        Start();
+        View.TravelTo(Map.GetLevelLauncherData(10)!.Position.X, 0.1f);
+        game.StepUntil(() => Application.Scenes.FindNode("City lock") is not null);
+        var words = Application.Scenes.FindNode("City lock")!.GetComponentInChildren<Label>()!;
+        Assert.Equal("Paris awaits you", words.Text);
+        game.Call(() => _ = LocalizationService.ChangeLanguageAsync("de"));
+        game.StepUntil(() => words.Text == "Paris erwartet dich");
+    }
+
+    [Fact]
     public void AClickOnAnotherLevelPutsThePinThereAndOpensItsCardAMomentLater()
     {
         Start(levelNumber: 2);
