@@ -10,6 +10,8 @@ return args switch
     ["picture"] => Usage.ShowNoScene(null),
     ["scenes", .. var rest] => ScenesCommand.Run(rest),
     ["picture", .. var rest] => PictureCommand.Run(rest),
+    ["texts"] => TextsCommand.Run(),
+    ["texts", var language] => TextsCommand.Run(language),
     ["bench", "boxes"] => BoxesBench.Run(),
     ["bench", "economy"] => EconomyBench.Run(),
     ["bench", "frames"] => FramesBench.Run(),

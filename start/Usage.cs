@@ -10,6 +10,7 @@ internal static class Usage
             Without a command the game opens; with a number, at that level. Commands:
               scenes [SCENE]                                                   opens a test scene, or the list of them
               picture SCENE FILE [--size 1600x900] [--steps N] [--seconds S] [--language de]   draws a test scene into a PNG
+              texts [fr]                                                       tells which texts each language lacks, or prints those of one to fill in
               bench boxes                                                      opens each box 100,000 times, and tells what was in it
               bench economy                                                    what players get, buy and never use on their way through the world
               bench frames                                                     measures how long frames take

@@ -32,7 +32,11 @@ public static class LocalizationService
     /// <param name="code">Empty for the system's language.</param>
     public static Task<LanguageChangeResult> ChangeLanguageAsync(string? code) => Implementation.ChangeLanguageAsync(code);
 
-    public static void SignalLanguageUpdated() => languageUpdated.Value?.Invoke(CurrentLanguage);
+    public static void SignalLanguageUpdated()
+    {
+        Application.Fonts.Language = CurrentLanguage;
+        languageUpdated.Value?.Invoke(CurrentLanguage);
+    }
 }
 
 public interface ILocalizationService

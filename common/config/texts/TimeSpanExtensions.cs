@@ -9,8 +9,8 @@ public static class TimeSpanExtensions
     {
         var minutes = TIME_MINUTE_SINGLE_TEXT.FormatLocalized(duration.Minutes);
         var seconds = TIME_SECOND_SINGLE_TEXT.FormatLocalized(duration.Seconds);
-        return duration.TotalHours >= 1 ? TIME_HOUR_TEXT.FormatLocalized((int)duration.TotalHours) + minutes
-            : duration.Minutes >= 1 ? minutes + seconds
+        return duration.TotalHours >= 1 ? TIME_TWO_UNITS.FormatLocalized(TIME_HOUR_TEXT.FormatLocalized((int)duration.TotalHours), minutes)
+            : duration.Minutes >= 1 ? TIME_TWO_UNITS.FormatLocalized(minutes, seconds)
             : seconds;
     }
 }

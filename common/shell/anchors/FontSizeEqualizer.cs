@@ -10,6 +10,8 @@ public sealed class FontSizeEqualizer(params Label[] labels) : SceneComponent
 
     private bool isStale = true;
 
+    public IReadOnlyList<Label> Labels => labels;
+
     protected override void OnEnable()
     {
         LocalizationService.LanguageUpdated += Forget;

@@ -25,10 +25,26 @@ public sealed class Fonts
 
     public IEnumerable<FontFamily> Families => families.Value.Values;
 
+    /// <summary>The code of the language that texts are in. Some letters look or grow otherwise in it.</summary>
+    public string Language
+    {
+        get;
+        set
+        {
+            if (field != value)
+            {
+                field = value;
+                MarkChanged();
+            }
+        }
+    }
+    = "";
+
     /// <summary>Grows when texts may look different from now on.</summary>
     internal int Version { get; private set; }
 
-    public FontFamily this[string name] => families.Value.TryGetValue(name, out var family)
+    /// <summary>As the present language has it: "text zh" stands in for "text" in Chinese.</summary>
+    public FontFamily this[string name] => families.Value.TryGetValue($"{name} {Language}", out var family) || families.Value.TryGetValue(name, out family)
         ? family
         : throw new ArgumentException($"There is no font family '{name}': {Folder}families.json has {string.Join(", ", families.Value.Keys)}.");
 

@@ -10,6 +10,8 @@ internal static class LineBreaker
         var lines = new List<(int Start, int End)>();
         var start = 0;
         var chance = 0;
+        var wordStart = 0;
+        var widthBefore = 0f;
         var used = 0f;
         for (var i = 0; i < text.Length; i++)
         {
@@ -23,6 +25,10 @@ internal static class LineBreaker
             if (i > start && LineBreaks.IsBefore(text, i))
             {
                 chance = i;
+                if (LineBreaks.IsBeforeWord(text, i))
+                {
+                    (wordStart, widthBefore) = (i, used);
+                }
             }
 
             used += shaped.Advance(i, size);
@@ -50,6 +56,8 @@ internal static class LineBreaker
                 }
             }
 
+            // A short line looks better than a word in two pieces.
+            chance = wordStart > start && widthBefore > width / 2 ? wordStart : chance;
             lines.Add((start, chance));
             (start, used, i) = (chance, 0, chance - 1);
         }

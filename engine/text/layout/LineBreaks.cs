@@ -37,6 +37,20 @@ internal static class LineBreaks
             && before != '\u00A0' && !NeverFirst.Contains(after) && !NeverLast.Contains(before);
     }
 
+    /// <summary>
+    /// May a word begin here? Japanese has no spaces, but most of its words begin where a sign stands or small curved letters end.
+    /// </summary>
+    public static bool IsBeforeWord(string text, int index)
+    {
+        var (before, after) = (text[index - 1], text[index]);
+        return !(Scripts.IsEastAsian(before) || Scripts.IsEastAsian(after))
+            || char.IsWhiteSpace(before)
+            || (before >= '\u3000' && char.IsPunctuation(before))
+            || (IsHiragana(before) && !IsHiragana(after));
+    }
+
+    private static bool IsHiragana(char character) => character is >= '\u3040' and < '\u30A0';
+
     /// <summary>Marks stay with their letter, and both halves of a rare character together.</summary>
     public static bool IsInsideLetter(string text, int index) =>
         char.IsLowSurrogate(text[index])

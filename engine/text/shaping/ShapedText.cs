@@ -20,7 +20,7 @@ internal sealed class ShapedText
 
     public ShapedText(MarkedText source, TextStyle style)
     {
-        Source = style.HasCapitals ? source with { Text = source.Text.ToUpperInvariant() } : source;
+        Source = style.HasCapitals ? source with { Text = Capitals.Write(source.Text, Application.Fonts.Language) } : source;
         family = Application.Fonts[style.Font];
         this.style = style;
         levels = new byte[Text.Length];

@@ -26,7 +26,8 @@ public sealed class SpinInvitation : SceneComponent
     public static SceneNode Create(RectTransform ball)
     {
         var invitation = new SpinInvitation();
-        var tip = Tooltip.Create(LocalizationKeys.ADJUST_SPIN_TIP.Localize(), ball);
+        var tip = Tooltip.Create("", ball);
+        tip.FindChild("Text")!.Add(new GTX_LocalizedKey(LocalizationKeys.ADJUST_SPIN_TIP));
         tip.Add(invitation.group);
         tip.Add(invitation);
         return tip;

@@ -17,6 +17,7 @@ public sealed class InGameMenuPopup : Popup
 
     private RectTransform menuPanelRoot = null!;
     private Label title = null!;
+    private LocalizedKey titleKey = LocalizationKeys.SAGAMAP_LEVEL_NAME;
     private SceneNode rulesCard = null!;
     private float heightWithoutRules;
     private bool isSlidingOut;
@@ -67,8 +68,7 @@ public sealed class InGameMenuPopup : Popup
 
     public override void ShowPopup()
     {
-        var level = PlayerDataService.Instance.PlayerData.Profile.DisplayCurrentLevelNumber;
-        title.Text = LocalizationKeys.SAGAMAP_LEVEL_NAME.FormatLocalized(level);
+        titleKey.Setup(title, () => PlayerDataService.Instance.PlayerData.Profile.DisplayCurrentLevelNumber);
         ShowRules();
         ShowPopup(null, FadeDuration);
         menuPanelRoot.AnchoredPosition = menuPanelRoot.AnchoredPosition with { X = HiddenX };

@@ -69,6 +69,13 @@ public sealed class LanguageTests : IDisposable
     public void DurationsAreShownInTheirTwoLargestUnits(string duration, string text) =>
         Assert.Equal(text, TimeSpan.Parse(duration).ToLocalizedText());
 
+    [Fact]
+    public void UnitsThatAreWordsStandApart()
+    {
+        Wait(LocalizationService.ChangeLanguageAsync("ko"));
+        Assert.Equal("5분\u00A012초", new TimeSpan(0, 5, 12).ToLocalizedText());
+    }
+
     /// <summary>One is missing, the other is a list where texts should be.</summary>
     [Theory]
     [InlineData("nowhere")]

@@ -15,6 +15,9 @@ public sealed class LabelTests : IDisposable
         Assert.Equal(["first\n", "second"], Lines("first\nsecond", 400));
         Assert.Equal(["こんにちは。", "こんにちは"], Lines("こんにちは。こんにちは", 190));
         Assert.Equal(["incompreh", "ensible"], Lines("incomprehensible", 160));
+        Assert.Equal(["印のある球を", "2個入れよう"], Lines("印のある球を2個入れよう", 220));
+        Assert.Equal(["やったね！", "最高得点"], Lines("やったね！最高得点", 190));
+        Assert.Equal(["Encore\u00A0! ", "C'est bon\u00A0!"], Lines("Encore\u00A0! C'est bon\u00A0!", 150));
 
         // The mark above stays on its letter.
         Assert.All(Lines("ที่ที่ที่ที่ที่ที่ที่ที่", 60), line => Assert.Equal(0, line.Length % 3));
@@ -125,6 +128,20 @@ public sealed class LabelTests : IDisposable
         Assert.NotEqual(Width("Go on", false), Width("Go on", true), 1f);
 
         float Width(string text, bool hasCapitals) => Show(new() { Text = text, Style = new() { HasCapitals = hasCapitals } }, 100, 50).PreferredWidth;
+    }
+
+    /// <summary>Turkish has an i without a dot, and Chinese its own forms of letters that Japanese writes otherwise.</summary>
+    [Fact]
+    public void LettersFollowTheLanguage()
+    {
+        var bitir = Show(new() { Text = "Bitir ıstaka", Style = new() { HasCapitals = true } }, 400, 50);
+        Assert.Equal(Width("BITIR ISTAKA"), bitir.PreferredWidth, 0.01f);
+        Application.Fonts.Language = "tr";
+        Assert.Equal(Width("BİTİR ISTAKA"), bitir.PreferredWidth, 0.01f);
+        Application.Fonts.Language = "zh";
+        Assert.Contains("SansSC", Application.Fonts["text"].Faces.First(face => face.Name.Contains("SansSC") || face.Name.Contains("japanese")).Name);
+
+        float Width(string text) => Show(new() { Text = text }, 400, 50).PreferredWidth;
     }
 
     private string[] Lines(string text, float width)

@@ -42,7 +42,7 @@ public sealed class LessonsOnTheMapTests : IDisposable
         Click();
         WaitForCard("Level_02");
         Assert.True(lesson.IsComplete);
-        Assert.Equal((1, "1 000", "5"), (Bar.GetComponent<CanvasGroup>()!.Alpha, Bar.currencyNode.GetComponent<Counter>()!.Text, Bar.livesGUI.livesAmountText!.Text));
+        Assert.Equal((1, "1\u00A0000", "5"), (Bar.GetComponent<CanvasGroup>()!.Alpha, Bar.currencyNode.GetComponent<Counter>()!.Text, Bar.livesGUI.livesAmountText!.Text));
         Assert.Equal(coins, TestWallet.GetAmount(ProductIds.Coins));
     }
 
@@ -70,7 +70,7 @@ public sealed class LessonsOnTheMapTests : IDisposable
         Player.Tap(KeyCode.Escape);
         WaitForCard("Level_02");
         game.Pass(1.5);
-        Assert.Equal((1, "1 000", "5"), (Bar.GetComponent<CanvasGroup>()!.Alpha, Bar.currencyNode.GetComponent<Counter>()!.Text, Bar.livesGUI.livesAmountText!.Text));
+        Assert.Equal((1, "1\u00A0000", "5"), (Bar.GetComponent<CanvasGroup>()!.Alpha, Bar.currencyNode.GetComponent<Counter>()!.Text, Bar.livesGUI.livesAmountText!.Text));
         Assert.Equal(0, Map.SideOfPin);
     }
 

@@ -1,4 +1,5 @@
 using Korvelin.Economy.Lives;
+using Korvelin.Localization;
 using Korvelin.Rackmoor;
 using Korvelin.Rackmoor.RatePopup;
 
@@ -58,7 +59,7 @@ public sealed class SharingScene : TestScene
         Do("take it", () => Player.Click(Find(StateIdentifier.LivesWalletPopupState, "lives_wallet_popup_ask_friends")!.Node));
         Until("the popup is there", () => Find(state, "share_links_copy") is { IsOperable: true });
         Do("copy the text", () => Player.Click(Find(state, "share_links_copy")!.Node));
-        Until("it is in the clipboard", () => Application.Host.Clipboard.Text == "I'm playing pool around the world. Come along!");
+        Until("it is in the clipboard", () => Application.Host.Clipboard.Text == LocalizationKeys.SHARE_LINKS_INVITE_MESSAGE.FormatLocalized("").Trim());
         Check("that has brought a life", () => LivesService.Instance.LivesAmount == 4);
         Do("copy it again", () => Player.Click(Find(state, "share_links_copy")!.Node));
         Check("that brings no more", () => LivesService.Instance.LivesAmount == 4);

@@ -10,7 +10,7 @@ public sealed class WidgetsScene : TestScene
         var coins = counter.GetComponent<Counter>()!;
         coins.Amount = 1250;
         Do("win coins", () => coins.CountTo(12450, 0.5f));
-        Until("they are counted", () => coins.Text == "12 450");
+        Until("they are counted", () => coins.Text == "12\u00A0450");
         Add(Counter.Create(Icons.Star, "87", place: Place.Centre(150, 44, -430, 380)));
         Add(Avatar.Create(Icons.Fox, "FOX", Place.Centre(96, 96, -250, 380)));
         Add(Avatar.Create(Icons.Fox, place: Place.Centre(80, 80, -30, 380), ring: AvatarRing.Silver));

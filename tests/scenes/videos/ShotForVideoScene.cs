@@ -1,3 +1,4 @@
+using Korvelin.Localization;
 using Korvelin.Rackmoor;
 
 namespace Rackmoor.Scenes;
@@ -19,8 +20,8 @@ public sealed class ShotForVideoScene : TestScene
         Do("open a level with one turn", () => BoosterTable.Enter(turns: 1));
         Until("it can be played, and there is a video", () => BoosterTable.IsPlayersTurn && RewardedVideoAd.OutOfTurnsRewardedVideo.IsAdReady());
         Do("waste it", () => CueHand.Strike(new(-61, 40), 0.2f));
-        Until("a video is offered", () => TestVideos.FindButton(Offer, "Watch") is { IsOperable: true });
-        Do("watch it", () => Player.Click(TestVideos.FindButton(Offer, "Watch")!.Node));
+        Until("a video is offered", () => TestVideos.FindButton(Offer, LocalizationKeys.OUT_OF_TURNS_ADPOPUP_ADBUTTON_TEXT.Localize()) is { IsOperable: true });
+        Do("watch it", () => Player.Click(TestVideos.FindButton(Offer, LocalizationKeys.OUT_OF_TURNS_ADPOPUP_ADBUTTON_TEXT.Localize())!.Node));
         Until("the balls roll", () => TestVideos.Film is { Elapsed: > 0.5f });
         Until("the match goes on with one shot", () => !Offer.IsOpen() && BoosterTable.IsPlayersTurn && !AdsService.Instance.IsShowingAd && BoosterTable.Match.currentRuleset.Value!.TurnRule.RemainingTurns() == 1);
         Do("waste that too", () => CueHand.Strike(new(-61, -40), 0.2f));

@@ -27,6 +27,9 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey TIME_HOUR_TEXT = new("time_hour_text");
     public static readonly LocalizedKey TIME_DAY_TEXT = new("time_day_text");
     public static readonly LocalizedKey TIME_WEEK_TEXT = new("time_week_text");
+
+    /// <summary>A space stands between the units where they are words.</summary>
+    public static readonly LocalizedKey TIME_TWO_UNITS = new("time_two_units");
     public static readonly LocalizedKey UI_SWITCH_ON = new("ui_switch_on");
     public static readonly LocalizedKey UI_SWITCH_OFF = new("ui_switch_off");
     public static readonly LocalizedKey EXIT_CONFIRMATION_TITLE = new("exit_confirmation_title");

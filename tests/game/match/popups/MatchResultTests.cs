@@ -30,7 +30,7 @@ public sealed class MatchResultTests : IDisposable
         ScoreVariables.Instance.currentScore.Value = 12345;
         StateIdentifier.WinState.Enter();
         var began = 0.0;
-        while (Application.Time.Now < 10 && !(Popup.Exists() && Counted == "12 345"))
+        while (Application.Time.Now < 10 && !(Popup.Exists() && Counted == "12\u00A0345"))
         {
             game.Jump(TimeSpan.FromSeconds(frame));
             began = Popup.Exists() && Counted != "" ? began : Application.Time.Now;
@@ -54,8 +54,8 @@ public sealed class MatchResultTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0, "Next star at 2 000")]
-    [InlineData(2, "Next star at 4 000")]
+    [InlineData(0, "Next star at 2\u00A0000")]
+    [InlineData(2, "Next star at 4\u00A0000")]
     [InlineData(3, null)]
     public void WhoMissedAStarReadsWhatItTakes(int stars, string? hint)
     {
