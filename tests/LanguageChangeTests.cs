@@ -2,6 +2,7 @@ using System.Text.RegularExpressions;
 using Korvelin.Core;
 using Korvelin.DebugTools;
 using Korvelin.Localization;
+using Korvelin.Rackmoor.Shop;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -65,7 +66,7 @@ public sealed class LanguageChangeTests
 
     /// <summary>They open over the map and over a match.</summary>
     private static bool HasSettings => (StateIdentifier.SagaMapState.IsOpen() || StateIdentifier.GameplayState.IsOpen())
-        && !StateIdentifier.ShopPopupState.StateSceneNode.Exists()
+        && !Application.Scenes.FindAll<RKMShopManager>().Any()
         && Application.Scenes.FindAll<Popup>().All(popup => popup is SettingsPopup or InGameMenuPopup);
 
     private IEnumerable<string> FindEnglish() => Application.Scenes.FindAll<Label>()

@@ -36,7 +36,7 @@ public sealed class ConsumablePurchasePopup : Popup
 
     private static SceneNode Compose(ConsumableProductCommand command, Picture icon, LocalizedKey title, LocalizedKey description)
     {
-        var buy = GameButton.Create("Buy", ButtonColor.Green, command.Execute, Place.Centre(300, 96, 0, -150));
+        var buy = GameButton.Create("Buy", ButtonColor.Green, command.Execute, Place.Centre(380, 96, 0, -150));
         buy.Add(new LockWhileBuying());
         var amount = new Label { Style = TextStyles.Amount with { Size = 40 } };
         var popup = new ConsumablePurchasePopup

@@ -12,8 +12,8 @@ public abstract class DeletionPopup : Popup
     /// <param name="buttons">One or two.</param>
     protected SceneNode Compose(LocalizedKey title, params (LocalizedKey Text, Color Color, Action Clicked)[] buttons)
     {
-        SceneNode[] row = [.. buttons.Select((button, i) => GameButton.Create(button.Text, button.Color, button.Clicked, Place.At(0.5f, 0, 300, 92, 158 * ((2 * i) - buttons.Length + 1), 32)))];
-        var panel = Panel.Create(title, ClosePopup, Place.Centre(760, 400), [new("Text", Place.At(0.5f, 1, 640, 150, 0, -60)) { Text }, .. row]);
+        SceneNode[] row = [.. buttons.Select((button, i) => GameButton.Create(button.Text, button.Color, button.Clicked, Place.At(0.5f, 0, 380, 92, 198 * ((2 * i) - buttons.Length + 1), 32)))];
+        var panel = Panel.Create(title, ClosePopup, Place.Centre(900, 400), [new("Text", Place.At(0.5f, 1, 780, 150, 0, -60)) { Text }, .. row]);
         panel.Add(GameButton.EqualizeWords(row));
         return PopupScreen.Create(this, panel);
     }

@@ -48,8 +48,8 @@ public sealed class PublicPlayerProgressGUI(int side) : SceneComponent
             new SceneNode("Cue", Place.At(0.5f, 1, 470, 52, 0, -166))
             {
                 new Image { Picture = new CounterPill() },
-                new SceneNode("Stick", Place.Centre(302, 17, side * -66, 1)) { cue },
-                new SceneNode("Name", Place.Centre(126, 40, side * 156, 1)) { cueName },
+                new SceneNode("Stick", Place.Centre(262, 15, side * -86, 1)) { cue },
+                new SceneNode("Name", Place.Centre(170, 40, side * 134, 1)) { cueName },
             },
         };
         for (var i = 0; i < numbers.Count; i++)

@@ -56,7 +56,7 @@ public sealed class FTUENotificationsPopup : FTUEPopup
             lines.Add(ComposeLine(Lines[i].Icon, Lines[i].Text, -i * LineHeight));
         }
 
-        var (no, yes) = (CreateButton(LocalizationKeys.GDPR_PRIVACY_POPUP_BUTTON_NO_THANKS, ButtonColor.Blue, -152, Skip), CreateButton(LocalizationKeys.FTUE_NOTIFICATIONS_BUTTON, ButtonColor.Green, 152, () => Answer(wantsReminders: true)));
+        var (no, yes) = (CreateButton(LocalizationKeys.GDPR_PRIVACY_POPUP_BUTTON_NO_THANKS, ButtonColor.Blue, -166, Skip), CreateButton(LocalizationKeys.FTUE_NOTIFICATIONS_BUTTON, ButtonColor.Green, 166, () => Answer(wantsReminders: true)));
         var height = Lines.Length * LineHeight;
         return Panel.Create(LocalizationKeys.FTUE_NOTIFICATIONS_TITLE, null, Place.Centre(720, 444 + height, 0, -14),
             clock,
@@ -73,5 +73,5 @@ public sealed class FTUENotificationsPopup : FTUEPopup
         new SceneNode("Text", Place.Fill(80)) { new Label { Style = TextStyles.Body with { Size = 32 }, Align = TextAlign.Left, MinSize = 20 }, new GTX_LocalizedKey(text) },
     };
 
-    private static SceneNode CreateButton(LocalizedKey text, Color color, float x, Action clicked) => GameButton.Create(text, color, clicked, Place.At(0.5f, 0, 284, 92, x, 24));
+    private static SceneNode CreateButton(LocalizedKey text, Color color, float x, Action clicked) => GameButton.Create(text, color, clicked, Place.At(0.5f, 0, 318, 92, x, 24));
 }

@@ -127,5 +127,7 @@ public sealed class LevelInfoPopup : Popup
 
             SimplePool.Spawn(node, rulesPanel).Transform.LocalScale = Vector3.One;
         }
+
+        rulesPanel.Add(new FontSizeEqualizer([.. rulesPanel.GetComponentsInChildren<Label>()]) { minSize = RuleNodes.SmallestText, maxSize = RuleNodes.TextSize });
     }
 }

@@ -102,9 +102,11 @@ public sealed class RKMShopManager : ShopManager
     private static SceneNode CreateRibbon(ShopItems theme)
     {
         var ribbon = TintableRibbon.Create(theme.RibbonForegroundColor, theme.RibbonBackgroundColor, Place.At(0.5f, 1, 470, 84, 0, -16));
+        var title = new Label { Style = TextStyles.OnRibbon(theme.RibbonForegroundColor, 50), MinSize = 26 };
+        ribbon.Add(new RibbonWidth(title, ribbon.Rect.SizeDelta.X));
         ribbon.Add(new SceneNode("Title", Place.Fill(26, 0, 26))
         {
-            new Label { Style = TextStyles.OnRibbon(theme.RibbonForegroundColor, 50), MinSize = 26 },
+            title,
             new LocalizedText { LocalizationKey = theme.ShopTag },
         });
         return ribbon;

@@ -6,6 +6,9 @@ namespace Rackmoor;
 /// <summary>The cards that show rules, in the order in which a level's rules are listed.</summary>
 public static class RuleNodes
 {
+    public const float TextSize = 25;
+    public const float SmallestText = 15;
+
     private const float Width = 168;
     private const float PictureSize = 84;
 
@@ -50,7 +53,7 @@ public static class RuleNodes
         return new("Rule", Place.Centre(Width, 150)) { new LayoutElement { MinWidth = 100, PreferredWidth = Width, FlexibleWidth = 1 }, picture, new SceneNode("Text", Place.Bottom(62)) { label, text } };
     }
 
-    private static Label CreateLabel() => new() { Style = TextStyles.Body with { Size = 25, LineHeight = 1.15f }, Wraps = true, MinSize = 15 };
+    private static Label CreateLabel() => new() { Style = TextStyles.Body with { Size = TextSize, LineHeight = 1.15f }, Wraps = true, MinSize = SmallestText };
 
     private static SceneNode CreatePicture(Picture picture, float size) => new("Picture", Place.Centre(size, size)) { new Image { Picture = picture } };
 
