@@ -35,7 +35,7 @@ public sealed class NextFriendBadge(SagaMap map) : SceneComponent
 
     protected override void OnLateUpdate() => Show(FindFriend());
 
-    /// <summary>Null while he can be seen, or there is nobody.</summary>
+    /// <summary>Null while he can be seen, or there is nobody. Behind a lock or a chest he would be looked for in vain.</summary>
     private FacebookFriend? FindFriend()
     {
         if (!map.IsMapLoaded || !FacebookFriendsService.Instance.HasFriends || !(map.IsPlayerPinVisible || map.IsPlayerPinOnLeftEdge) || !FacebookFriendsService.Instance.TryGetNextFriend(out var friend))
@@ -44,7 +44,7 @@ public sealed class NextFriendBadge(SagaMap map) : SceneComponent
         }
 
         var (level, world) = (friend.PublicProgression.MaximumUnlockedLevel, WorldLayoutService.Instance);
-        return map.IsLevelLauncherAhead(level + 1) && !(world.IsFirstCityLevel(level) && world.IsLevelLocked(level)) ? friend : null;
+        return map.IsLevelLauncherAhead(level + 1) && !(world.IsFirstCityLevel(level) && world.IsLevelLocked(level)) && !MidCityRewardManager.HasAvailableRewardOnLevel(level + 1) ? friend : null;
     }
 
     private void Show(FacebookFriend? friend)
