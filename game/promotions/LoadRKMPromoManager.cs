@@ -53,15 +53,6 @@ public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
         lateDeliveries.TellOffers();
     }
 
-    private void Read()
-    {
-        if (reading is null)
-        {
-            delivery = new();
-            reading = delivery.RequestPromoConfiguration();
-        }
-    }
-
     private static bool IsSound(OfferConfig config)
     {
         var faults = OfferFaults.Find(config).ToArray();
@@ -74,6 +65,15 @@ public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
         if (paused)
         {
             PromoManager.SaveAllData();
+        }
+    }
+
+    private void Read()
+    {
+        if (reading is null)
+        {
+            delivery = new();
+            reading = delivery.RequestPromoConfiguration();
         }
     }
 

@@ -9,6 +9,8 @@ public sealed record DisplayType(int layoutType)
     /// <summary>That of no place.</summary>
     public const int InvalidValue = int.MinValue;
 
+    public string GetName() => PromoManager.LayoutDelegate.GetPromotionDisplayTypes().GetValueOrDefault(layoutType, "Error");
+
     /// <summary>Names the field of a record that holds one.</summary>
     internal static DisplayType NameField(RecordFields fields, string name, DisplayType value)
     {
@@ -16,8 +18,6 @@ public sealed record DisplayType(int layoutType)
         fields.Record(name, saved);
         return new(saved.LayoutType);
     }
-
-    public string GetName() => PromoManager.LayoutDelegate.GetPromotionDisplayTypes().GetValueOrDefault(layoutType, "Error");
 
     private sealed class Saved : IRecord
     {
