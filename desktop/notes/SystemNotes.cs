@@ -5,9 +5,6 @@ namespace Runa.Desktop;
 /// <summary>Shows the game's notes on a Linux desktop. Whoever clicks one gets the window back.</summary>
 internal sealed class SystemNotes(string program, Action bringWindowBack) : DesktopNotes, IDisposable
 {
-    /// <summary>A service that hangs must not keep the game from ending.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
-
     private readonly SemaphoreSlim turn = new(1);
     private NotificationService? service;
     private MainThread? game;
@@ -15,6 +12,9 @@ internal sealed class SystemNotes(string program, Action bringWindowBack) : Desk
 
     /// <summary>Null for that of the player's session.</summary>
     public string? BusAddress { get; init; }
+
+    /// <summary>A service that hangs must not keep the game from ending.</summary>
+    public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(2);
 
     public override Task<bool> AreAvailable() => Ask(_ => Task.FromResult(true));
 

@@ -9,9 +9,12 @@ internal static class AddressOpener
     /// <summary>Some systems start a browser that only ends when the player closes it.</summary>
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(2);
 
-    public static Task<bool> Open(Uri address) => Application.Workers.Run(() => Start(address));
+    public static Task<bool> Open(Uri address) => Open(address, Patience);
 
-    private static async Task<bool> Start(Uri address)
+    /// <param name="patience">A program that still runs after it has taken the address.</param>
+    internal static Task<bool> Open(Uri address, TimeSpan patience) => Application.Workers.Run(() => Start(address, patience));
+
+    private static async Task<bool> Start(Uri address, TimeSpan patience)
     {
         try
         {
@@ -22,7 +25,7 @@ internal static class AddressOpener
             }
 
             using var program = Process.Start(OperatingSystem.IsMacOS() ? "open" : "xdg-open", [address.AbsoluteUri]);
-            await program.WaitForExitAsync().WaitAsync(Patience);
+            await program.WaitForExitAsync().WaitAsync(patience);
             return program.ExitCode == 0;
         }
         catch (TimeoutException)

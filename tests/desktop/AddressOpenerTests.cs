@@ -18,19 +18,19 @@ public sealed class AddressOpenerTests(GameThread thread)
         {
             thread.Run(game =>
             {
-                Assert.False(Open());
-                foreach (var (end, isOpened) in new[] { ("exit 3", false), ("exit 0", true), ("exec /bin/sleep 4", true) })
+                Assert.False(Open(60));
+                foreach (var (end, patience, isOpened) in new[] { ("exit 3", 60, false), ("exit 0", 60, true), ("/bin/sleep 10; exit 3", 2, true) })
                 {
                     File.WriteAllText(opener, $"#!/bin/sh\necho \"$# $1\" > {seen}\n{end}\n");
                     MakeRunnable(opener);
-                    Assert.Equal(isOpened, Open());
+                    Assert.Equal(isOpened, Open(patience));
                     Assert.Equal("1 mailto:?subject=a%20b&body=$(c)\n", File.ReadAllText(seen));
                 }
 
-                bool Open()
+                bool Open(int patience)
                 {
-                    var opening = AddressOpener.Open(new("mailto:?subject=a b&body=$(c)"));
-                    for (var end = Environment.TickCount64 + 10000; !opening.IsCompleted;)
+                    var opening = AddressOpener.Open(new("mailto:?subject=a b&body=$(c)"), TimeSpan.FromSeconds(patience));
+                    for (var end = Environment.TickCount64 + 70_000; !opening.IsCompleted;)
                     {
                         Assert.True(Environment.TickCount64 < end);
                         game.Step();

@@ -7,6 +7,9 @@ namespace Tests.Desktop;
 [Collection(GameTests.Name)]
 public sealed class NotesTests(GameThread thread)
 {
+    /// <summary>For an answer that comes at once, unless the machine is busy.</summary>
+    private static readonly TimeSpan AMinute = TimeSpan.FromMinutes(1);
+
     [BusFact]
     public async Task OneNoteTakesThePlaceOfTheOtherAndAClickIsHeard()
     {
@@ -15,7 +18,7 @@ public sealed class NotesTests(GameThread thread)
         thread.Run(game =>
         {
             var (clicks, windows) = (0, 0);
-            using var notes = new SystemNotes("Rackmoor", () => windows++) { BusAddress = bus.Address };
+            using var notes = new SystemNotes("Rackmoor", () => windows++) { BusAddress = bus.Address, Patience = AMinute };
             notes.Clicked += () => clicks += windows;
             Ask(notes.AreAvailable);
             Ask(() => notes.Show(new("Title", "1 < 2 & 3", "/icon.png")));
@@ -37,7 +40,7 @@ public sealed class NotesTests(GameThread thread)
 
             void StepUntil(Func<bool> condition)
             {
-                for (var end = Environment.TickCount64 + 5000; !condition();)
+                for (var end = Environment.TickCount64 + 60_000; !condition();)
                 {
                     Assert.True(Environment.TickCount64 < end);
                     game.Step();
@@ -50,12 +53,12 @@ public sealed class NotesTests(GameThread thread)
     public async Task AServiceThatIsMissingOrSilentIsAnErrorAndCanComeBack()
     {
         using var bus = new MessageBus();
-        using var notes = new SystemNotes("Rackmoor", () => { }) { BusAddress = bus.Address };
+        using var notes = new SystemNotes("Rackmoor", () => { }) { BusAddress = bus.Address, Patience = AMinute };
         await Assert.ThrowsAnyAsync<Exception>(notes.AreAvailable);
         using var service = await Service.Start(bus.Address);
-        service.IsSilent = true;
+        (service.IsSilent, notes.Patience) = (true, TimeSpan.FromSeconds(0.5));
         await Assert.ThrowsAsync<TimeoutException>(notes.AreAvailable);
-        service.IsSilent = false;
+        (service.IsSilent, notes.Patience) = (false, AMinute);
         Assert.True(await notes.AreAvailable());
     }
 

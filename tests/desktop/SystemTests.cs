@@ -14,22 +14,34 @@ public sealed class SystemTests
     public void FoldersFollowTheSystemsRulesAndExist()
     {
         var root = Directory.CreateTempSubdirectory("folders-").FullName;
-        var (data, config) = (Path.Combine(root, "data"), Path.Combine(root, "config"));
-        Environment.SetEnvironmentVariable("XDG_DATA_HOME", data);
-        Environment.SetEnvironmentVariable("XDG_CONFIG_HOME", config);
-        Environment.SetEnvironmentVariable("XDG_CACHE_HOME", Path.Combine(root, "cache"));
-        var folders = new Folders("game");
-        Assert.Equal(Path.Combine(data, "game"), folders.Data);
-        Assert.Equal(Path.Combine(config, "game"), folders.Config);
-        Assert.Equal(Path.Combine(root, "cache", "game"), folders.Cache);
-        Assert.All([folders.Data, folders.Config, folders.Cache], folder => Assert.True(Directory.Exists(folder)));
+        var (data, config, cache) = (Path.Combine(root, "data"), Path.Combine(root, "config"), Path.Combine(root, "cache"));
+        var before = new[] { "XDG_DATA_HOME", "XDG_CONFIG_HOME", "XDG_CACHE_HOME" }.ToDictionary(name => name, Environment.GetEnvironmentVariable);
+        try
+        {
+            Environment.SetEnvironmentVariable("XDG_DATA_HOME", data);
+            Environment.SetEnvironmentVariable("XDG_CONFIG_HOME", config);
+            Environment.SetEnvironmentVariable("XDG_CACHE_HOME", cache);
+            var folders = new Folders("game");
+            Assert.Equal(Path.Combine(data, "game"), folders.Data);
+            Assert.Equal(Path.Combine(config, "game"), folders.Config);
+            Assert.Equal(Path.Combine(cache, "game"), folders.Cache);
+            Assert.All([folders.Data, folders.Config, folders.Cache], folder => Assert.True(Directory.Exists(folder)));
 
-        // Where a file stands in its way, there is no folder: the game starts all the same.
-        var file = Path.Combine(root, "file");
-        File.WriteAllText(file, "");
-        Environment.SetEnvironmentVariable("XDG_CACHE_HOME", file);
-        Assert.Equal(Path.Combine(file, "game"), new Folders("game").Cache);
-        Directory.Delete(root, recursive: true);
+            // Where a file stands in its way, there is no folder: the game starts all the same.
+            var file = Path.Combine(root, "file");
+            File.WriteAllText(file, "");
+            Environment.SetEnvironmentVariable("XDG_CACHE_HOME", file);
+            Assert.Equal(Path.Combine(file, "game"), new Folders("game").Cache);
+        }
+        finally
+        {
+            foreach (var (name, value) in before)
+            {
+                Environment.SetEnvironmentVariable(name, value);
+            }
+
+            Directory.Delete(root, recursive: true);
+        }
     }
 
     [Fact]
@@ -121,7 +133,11 @@ public sealed class SystemTests
             Assert.Null(FolderLock.TryTake(folder));
         }
 
-        using var next = FolderLock.TryTake(folder);
-        Assert.NotNull(next);
+        using (var next = FolderLock.TryTake(folder))
+        {
+            Assert.NotNull(next);
+        }
+
+        Directory.Delete(folder, recursive: true);
     }
 }

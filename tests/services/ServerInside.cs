@@ -11,6 +11,9 @@ namespace Tests.Services;
 /// <summary>The real server inside a test, with a folder and a clock of its own.</summary>
 public sealed class ServerInside : IDisposable
 {
+    /// <summary>Unix adds the signal's number to this.</summary>
+    private const int KilledBySignal = 128;
+
     private readonly ServeOptions options;
     private WebApplication app;
 
@@ -60,6 +63,7 @@ public sealed class ServerInside : IDisposable
         var errors = process.StandardError.ReadToEndAsync();
         var said = process.StandardOutput.ReadToEnd();
         process.WaitForExit();
+        Assert.True(process.ExitCode < KilledBySignal, $"Something outside the test has killed ./serve {args[0]} (exit code {process.ExitCode}).");
         return (process.ExitCode, said + errors.Result);
     }
 

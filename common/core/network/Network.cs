@@ -11,6 +11,9 @@ internal sealed class Network(HttpMessageHandler handler, bool framesWait)
 
     public bool FramesWait => framesWait;
 
+    /// <summary>When the game ends, requests that should still get through are broken off after this.</summary>
+    public TimeSpan TimeForLastRequests { get; init; } = TimeSpan.FromSeconds(2);
+
     /// <summary>It follows no answer to another address: nobody has looked whether that is safe.</summary>
     public static Network OpenInternet() => new(new SocketsHttpHandler { AllowAutoRedirect = false, Proxy = new ProxyForOthers() }, framesWait: true);
 

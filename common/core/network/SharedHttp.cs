@@ -3,8 +3,6 @@ namespace Korvelin.Core;
 /// <summary>The game's one way to the network. It hands out clients, which all share the same connections.</summary>
 public static class SharedHttp
 {
-    private static readonly TimeSpan TimeForLastRequests = TimeSpan.FromSeconds(2);
-
     private static readonly PerGame<Network> network = new(Network.OpenInternet);
     private static readonly PerGame<Ending> ending = new(() => new());
     private static readonly PerGame<ServerClient> client = new(() => new(null, TimeSpan.FromSeconds(30), finishesAtEnd: false));
@@ -19,7 +17,7 @@ public static class SharedHttp
     {
         ending.Value.Begun.Cancel();
         // On the system's clock: the game's own stands still by now.
-        ending.Value.Over.CancelAfter(TimeForLastRequests);
+        ending.Value.Over.CancelAfter(network.Value.TimeForLastRequests);
     };
 
     /// <param name="baseAddress">Paths are added to it.</param>
@@ -32,9 +30,11 @@ public static class SharedHttp
     /// <param name="handler">Gets each request on a worker.</param>
     /// <param name="framesWait">
     /// Frames without a window wait for its answers: right for a real server inside a test. One that answers at once or waits
-    /// on the game's clock needs it not, and one that never answers would hold them for seconds.
+    /// on the game's clock needs it not, and one that never answers would hold them for seconds. The game's end leaves them
+    /// more time too: on a busy machine two seconds may not do.
     /// </param>
-    public static void ReplaceNetwork(HttpMessageHandler handler, bool framesWait) => network.Value = new(handler, framesWait);
+    public static void ReplaceNetwork(HttpMessageHandler handler, bool framesWait) =>
+        network.Value = new(handler, framesWait) { TimeForLastRequests = TimeSpan.FromSeconds(framesWait ? 30 : 2) };
 
     /// <summary>Tells when requests are to be broken off because the game ends.</summary>
     internal static CancellationToken GetEnd(bool finishesAtEnd) => (finishesAtEnd ? ending.Value.Over : ending.Value.Begun).Token;

@@ -82,7 +82,7 @@ public sealed class WorkTests : IDisposable
         watch.Restart();
         game.Pass(0.2);
         Assert.True(silent.IsFaulted);
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 1);
+        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 4);
     }
 
     [Fact]

@@ -63,7 +63,8 @@ public sealed class ServerClientTests : IDisposable
     {
         SharedHttp.ReplaceNetwork(new Server(async (_, end) =>
         {
-            await Task.Delay(TimeSpan.FromSeconds(0.3), TimeProvider.System, end).ConfigureAwait(false);
+            // Too late for a frame that doesn't wait, also on a busy machine.
+            await Task.Delay(TimeSpan.FromSeconds(framesWait ? 0.3 : 4), TimeProvider.System, end).ConfigureAwait(false);
             return new();
         }), framesWait);
         var answer = game.Call(() => SharedHttp.Client.GetTextAsync("https://maker.example/"));
@@ -111,18 +112,20 @@ public sealed class ServerClientTests : IDisposable
     public void TheGamesEndBreaksRequestsOffButLeavesTimeForTheLastOnes()
     {
         // A frame waits for none of them, but the end does.
-        var log = new ConcurrentQueue<string>();
+        var (log, ending) = (new ConcurrentQueue<string>(), new TaskCompletionSource(TaskCreationOptions.RunContinuationsAsynchronously));
         Replace(async (request, end) =>
         {
             var path = request.RequestUri!.AbsolutePath;
             try
             {
-                await Task.Delay(path is "/index" or "/store" ? TimeSpan.FromSeconds(0.3) : Timeout.InfiniteTimeSpan, TimeProvider.System, end).ConfigureAwait(false);
+                await (path is "/index" or "/store" ? ending.Task : new TaskCompletionSource().Task).WaitAsync(end).ConfigureAwait(false);
+                await Task.Delay(TimeSpan.FromSeconds(0.2), TimeProvider.System, end).ConfigureAwait(false);
                 log.Enqueue($"{path} answered");
             }
             catch (OperationCanceledException)
             {
                 log.Enqueue($"{path} broken off");
+                ending.TrySetResult();
             }
 
             return new() { Content = new StringContent("") };
