@@ -115,7 +115,7 @@ public static class SagaMapScene
                 Vector2.UnitY,
                 [
                     .. MapBar.Compose(),
-                    CityNameLabel.Create(map, Place.At(0.5f, 1, 234, 66, 0, -26)),
+                    CityNameLabel.Create(map, Place.At(0.5f, 1, 256, 66, 0, -26)),
                     IconButton.Create(Glyphs.Gear, ButtonColor.Blue, StateIdentifier.SettingsState.Enter, Place.At(1, 1, 78, 78, -24, -20)),
                 ]),
             Movable(

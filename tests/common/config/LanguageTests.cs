@@ -3,6 +3,7 @@ using Korvelin.Configuration;
 using Korvelin.Core;
 using Korvelin.Localization;
 using Rackmoor;
+using SkiaSharp;
 
 namespace Tests;
 
@@ -103,9 +104,26 @@ public sealed class LanguageTests : IDisposable
         Assert.Equal(Application.Content.List("texts"), ConfigurationService.Get<Languages>().Keys.Select(code => $"texts/{code}_text.json").Order());
         foreach (var address in Application.Content.List("texts"))
         {
-            Assert.DoesNotContain(Read(address), text => !english.TryGetValue(text.Key, out var meant) || Values(meant) != Values(text.Value));
+            var texts = Read(address);
+            Faults.ExpectNone(english.Keys.Except(texts.Keys).Select(key => $"{address} lacks {key}."));
+            Faults.ExpectNone(texts.Where(text => !english.TryGetValue(text.Key, out var meant) || Values(meant) != Values(text.Value)).Select(text => $"{address}: {text.Key} is no English text, or has other values."));
             Faults.ExpectNone(Read(address).Where(text => !CanBeFormatted(text.Value)).Select(text => $"{address}: {text.Key} has no right place for its values."));
         }
+    }
+
+    /// <summary>A letter that no font has is an empty box. A sign that stands alone at the beginning of a line looks lost.</summary>
+    [Trait("Checks", "Content")]
+    [Fact]
+    public void EveryLetterCanBeShown()
+    {
+        var letters = Application.Content.List("texts").SelectMany(address => Read(address).Values).SelectMany(text => text.EnumerateRunes()).Where(letter => letter.Value != '\n').ToHashSet();
+        foreach (var family in Application.Fonts.Families)
+        {
+            SKFont[] fonts = [.. family.Faces.Select(face => new SKFont(face.Typeface))];
+            Faults.ExpectNone(letters.Where(letter => !fonts.Any(font => font.ContainsGlyph(letter.Value))).Select(letter => $"No font of {family.Name} has {letter} (U+{letter.Value:X4})."));
+        }
+
+        Faults.ExpectNone(Read("texts/fr_text.json").Where(text => Regex.IsMatch(text.Value, " [!?:;»]")).Select(text => $"In French, {text.Key} needs a U+00A0 before its sign."));
     }
 
     [Theory]

@@ -13,7 +13,7 @@ internal static class DealCardLook
         card.Add(
             card.Picture(Place.At(0.5f, 1, 212, 212, 0, -74)),
             card.Words("title", 29, Place.At(0.5f, 1, 264, 44, 0, -13)),
-            DealClock.Create(Place.At(0.5f, 1, 146, 36, 10, -58)),
+            DealClock.Create(Place.At(0.5f, 1, 166, 36, 10, -58)),
             new SceneNode("Goods", Place.At(0.5f, 0, 262, 212, 0, 106)) { goods },
             card.Price(isInCoins: false, Place.At(0.5f, 0, 226, 74, 0, 22)));
     }

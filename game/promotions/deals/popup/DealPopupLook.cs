@@ -46,7 +46,7 @@ internal static class DealPopupLook
             Show(sets, "cue", new CueAssetComponent(), new RectTransform { SizeDelta = new(330, 17), AnchoredPosition = new(112, -18), LocalAngle = 102 }),
             postcard,
             new SceneNode("Air", Place.Fill(3, 3, 3, 3)) { new RectMask(), new SceneNode("Air", Place.Centre(0, 0)) { air, new ParticleGraphic() } },
-            DealClock.Create(Place.At(0, 1, 140, 44, 34, -20)),
+            DealClock.Create(Place.At(0, 1, 172, 44, 34, -20)),
         };
     }
 

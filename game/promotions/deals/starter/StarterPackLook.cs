@@ -15,7 +15,7 @@ internal static class StarterPackLook
         var sets = new PromoSets();
         var pack = new StarterPack(sets, "", new(900, 600), PanelFrame.Purple, Purple, Chest.Blue, Lilac);
         pack.Panel.Rect.AnchoredPosition = new(0, 10);
-        pack.Niche.Add([CreateLabel(sets, Place.At(0.5f, 1, 400, 42, 0, -30)), DealClock.Create(Place.At(0, 1, 150, 44, 40, -32))]);
+        pack.Niche.Add([CreateLabel(sets, Place.At(0.5f, 1, 400, 42, 0, -30)), DealClock.Create(Place.At(0, 1, 172, 44, 40, -32))]);
         var controller = new StarterPackDeal1Controller
         {
             starterPackAnimation = pack.Animation,
@@ -37,7 +37,7 @@ internal static class StarterPackLook
             pack.Panel.FindChild("Ribbon")!.DestroyNow();
         }
 
-        dear.Niche.Add(DealClock.Create(Place.At(0, 1, 150, 44, 40, -20)));
+        dear.Niche.Add(DealClock.Create(Place.At(0, 1, 172, 44, 40, -20)));
         var (separator, ribbon) = (new Image { Picture = new SoftGlow(Color.Hex("#FFE9A0")), IsHitTarget = false }, Ribbon.Create("", Place.Centre(480, 92, 0, 318)));
         var controller = new StarterPackDeal2Controller
         {

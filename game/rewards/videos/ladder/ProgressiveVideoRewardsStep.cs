@@ -35,7 +35,7 @@ public sealed class ProgressiveVideoRewardsStep : SceneComponent
         mark = CreateMark(number);
         prize = new("Prize", Place.At(0.5f, 0, PrizeSize, PrizeSize)) { rewardImage };
         goldenBorder = new("Light", Place.Fill(0, 0, 0, 10)) { new Image { Picture = new SoftLight(Color.Hex("#FFE27A"), 30), IsHitTarget = false } };
-        watchAdButton = TimerCooldownAdButton.Create(RewardedVideoAd.ProgressiveRewardRewardedVideo, LocalizationKeys.PROGRESSIVE_VIDEO_REWARDS_WATCH_BUTTON_LABEL, Place.At(0.5f, 0, 204, 78, 0, 15));
+        watchAdButton = TimerCooldownAdButton.Create(RewardedVideoAd.ProgressiveRewardRewardedVideo, LocalizationKeys.PROGRESSIVE_VIDEO_REWARDS_WATCH_BUTTON_LABEL, Place.At(0.5f, 0, 208, 66, 0, 21));
         vfxContainer = new("Sparks", Place.At(0.5f, 0, 0, 0, 0, height + 46)) { new ParticleSystem { Effect = Spark.Twinkle(new(104, 80), 6) }, new ParticleGraphic() };
         sign = new("Sign", Place.At(0.5f, 0, 70, 70, 0, (height - 164) / 2 - 4)) { new Image { Picture = Glyphs.Play, Color = Color.Hex("#2B1F86").WithAlpha(0.55f), IsHitTarget = false } };
     }
