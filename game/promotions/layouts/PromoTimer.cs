@@ -30,8 +30,9 @@ public sealed class PromoTimer : SceneComponent, IOfferDependent
 
     private void Show()
     {
-        if (offer?.GetRemainingActiveTime() is not { } left || (long)left.TotalSeconds == secondsShown)
+        if (offer?.GetRemainingActiveTime() is not { } left || (long)left.TotalSeconds == secondsShown || (secondsShown is not null && offer.GetEndTimestamp() < 0))
         {
+            // Also when it is bought: then its card leaves with the time that it had.
             return;
         }
 
