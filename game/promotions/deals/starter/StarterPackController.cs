@@ -29,7 +29,12 @@ internal abstract class StarterPackController : SceneComponent
         }
     }
 
-    protected void StartBorderShinySequence() => Array.ForEach(borderShines, shine => shine.IsActive = true);
+    /// <summary>The chest springs open.</summary>
+    protected void StartBorderShinySequence()
+    {
+        AudioEvents.DailyBonusExplosionAudioEvent.Trigger(1);
+        Array.ForEach(borderShines, shine => shine.IsActive = true);
+    }
 }
 
 /// <summary>Of one pack.</summary>

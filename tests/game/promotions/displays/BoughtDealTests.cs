@@ -52,6 +52,39 @@ public sealed class BoughtDealTests : IDisposable
         Assert.True(PromoSystem.Instance.GetOffer("starter_1")!.IsOfferKilled);
     }
 
+    /// <summary>Each click without coins brings what is missing, and the match goes on with it.</summary>
+    [Theory]
+    [InlineData(ProductIds.Undo, "help_coins", ProductIds.Coins, 1500)]
+    [InlineData(ProductIds.ExtraShots, "help_shots", ProductIds.ExtraShots, 9)]
+    public void HelpIsBoughtOverTheMatchAndUsedThere(string lacked, string help, string product, int amount)
+    {
+        Start();
+        StoreCustomer.FillPurse();
+        new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(8)!).Execute();
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
+        TestWallet.Debit(ProductIds.Coins, TestWallet.GetAmount(ProductIds.Coins));
+        var before = TestWallet.GetAmount(product);
+        var match = GameplayService.Instance.CurrentMatch;
+
+        WalletVariables.Instance.unaffordableProduct.Value = lacked;
+        new NotEnoughCoinsCommand().Execute();
+        game.StepUntil(() => Popup.IsOpen(StateIdentifier.GameplayPromoPopupState));
+        Assert.False(StateIdentifier.ShopPopupState.IsOpen());
+        Assert.Equal([help], ShownOffers.Seen);
+        game.Pass(1);
+        Player.Click(StateIdentifier.GameplayPromoPopupState.StateSceneNode!.GetComponentsInChildren<ActionComponent>().Single().Node);
+        customer.AwaitQuestion();
+        customer.Answer("Buy");
+        game.StepUntil(StateIdentifier.PurchaseCompletePopupState.IsFocused);
+        game.Pass(3);
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(StateIdentifier.GameplayState.IsFocused);
+        Assert.Equal((amount, match), (TestWallet.GetAmount(product) - before, GameplayService.Instance.CurrentMatch));
+
+        new NotEnoughCoinsCommand().Execute();
+        game.StepUntil(StateIdentifier.ShopPopupState.IsFocused);
+    }
+
     private void Start()
     {
         game.Play();
