@@ -33,11 +33,11 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
     /// <summary>The display fills it. Without it that lies over the whole screen.</summary>
     public SceneNode? displayPlaceholderTransform;
 
+    /// <summary>Only what was asked for last is shown.</summary>
+    private int requests;
+
     /// <summary>Those that it may show.</summary>
     public IList<Offer> OffersOfType { get; private set; } = [];
-
-    /// <summary>How each of them is shown here.</summary>
-    public IReadOnlyList<PromotionDisplay> DisplaysToShow => [.. OffersOfType.Select(offer => offer.GetDisplay(displayTypes[0])!)];
 
     public Offer? CurrentOffer { get; protected set; }
 
@@ -182,31 +182,35 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
 
     private IEnumerator WaitForAssetsToLoad(Blueprint layout, Offer offer)
     {
-        var display = layout.Create(displayPlaceholderTransform);
-        if (displayPlaceholderTransform is not null)
+        var (request, end, display) = (++requests, Application.Time.UnscaledNow + LongestWait, (SceneNode?)null);
+        Task filling;
+        try
         {
-            (display.Rect.AnchorMin, display.Rect.AnchorMax, display.Rect.Pivot) = (Vector2.Zero, Vector2.One, new(0.5f));
-            (display.Rect.SizeDelta, display.Rect.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+            display = layout.Create(displayPlaceholderTransform);
+            filling = Paint(display, Fill(display, offer));
+            display.IsActive = false;
+        }
+        catch (Exception e)
+        {
+            filling = Task.FromException(e);
         }
 
-        var (filling, end) = (Paint(display, Fill(display, offer)), Application.Time.UnscaledNow + LongestWait);
-        display.IsActive = false;
         while (!filling.IsCompleted && Application.Time.UnscaledNow < end)
         {
             yield return null;
         }
 
-        if (CurrentOffer != offer)
+        if (CurrentOffer != offer || request != requests)
         {
-            display.Destroy();
+            display?.Destroy();
         }
         else if (filling.IsCompletedSuccessfully)
         {
-            AddDisplayToScene(display);
+            AddDisplayToScene(display!);
         }
         else
         {
-            display.Destroy();
+            display?.Destroy();
             Drop(offer, filling.Exception?.InnerException?.Message ?? "its card isn't ready in time");
         }
     }
@@ -214,6 +218,12 @@ public abstract class PromotionComponent : SceneComponent, IPromotionComponent
     /// <returns>Done when all its pictures are there, too.</returns>
     private Task Fill(SceneNode display, Offer offer)
     {
+        if (displayPlaceholderTransform is not null)
+        {
+            (display.Rect.AnchorMin, display.Rect.AnchorMax, display.Rect.Pivot) = (Vector2.Zero, Vector2.One, new(0.5f));
+            (display.Rect.SizeDelta, display.Rect.AnchoredPosition) = (Vector2.Zero, Vector2.Zero);
+        }
+
         var filling = display.GetComponentInChildren<PromoSetComponent>()?.ProcessPromoSet(offer.GetDisplaySetsInformation(displayTypes[0])) ?? Task.CompletedTask;
         display.GetComponentsInChildren<ActionComponent>().ForEach(action => action.promotionComponent = this);
         display.GetComponentsInChildren<IOfferDependent>(includeInactive: true).ForEach(dependent => dependent.SetOffer(offer));

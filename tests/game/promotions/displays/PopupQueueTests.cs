@@ -64,9 +64,10 @@ public sealed class PopupQueueTests : IDisposable
         }
     }
 
-    /// <summary>The card is missing, can't be filled, or never is.</summary>
+    /// <summary>The card is missing, can't be made or filled, or never is.</summary>
     [Theory]
     [InlineData("NoCard")]
+    [InlineData("Failing")]
     [InlineData("Broken")]
     [InlineData("Endless")]
     public void AnOfferThatCantBeShownHoldsNothingUp(string card)

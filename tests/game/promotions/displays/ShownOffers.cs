@@ -34,6 +34,7 @@ internal sealed class ShownOffers : IDisposable
             .. FetchableBlueprints.Instance.Items,
             new("Popup", () => PopupScreen.Create(new PromoPopup { exitButtonParent = new("Exit", Place.Fill()) })),
             new("Card", () => new("Card", Place.Centre(100, 100)) { BadgeMoves.CreateAnimator() }),
+            new("Failing", () => throw new InvalidOperationException("There is nothing to compose.")),
             new("Broken", () => new("Card", Place.Fill()) { new PromoSetComponent { PromoSetDictionary = { ["a"] = [new("SetAssetName", new SceneNode("no asset"))] } } }),
             new("Endless", () => new("Card", Place.Fill()) { new PromoSetComponent { PromoSetDictionary = { ["a"] = [new("SetAssetName", new Endless())] } } }),
         ];
