@@ -22,13 +22,12 @@ public sealed class TextRoomTests
     public void EveryTextHasRoom(string language)
     {
         var found = new Dictionary<string, string>();
-        foreach (var type in Environment.GetEnvironmentVariable("MEASURE") is null ? [] : AllScenes.Types.Except(leftOut))
+        foreach (var type in AllScenes.Types.Except(leftOut))
         {
             Play(type.Name, language, found);
         }
 
-        // Some texts are still too long: only who asks hears of them.
-        Faults.ExpectNone(Environment.GetEnvironmentVariable("MEASURE") is null ? [] : found.Values);
+        Faults.ExpectNone(found.Values);
     }
 
     private static void Play(string name, string language, Dictionary<string, string> found)
@@ -60,7 +59,7 @@ public sealed class TextRoomTests
         }
 
         var shared = Application.Scenes.FindAll<FontSizeEqualizer>().SelectMany(row => row.Labels.Select(label => (label, row.maxSize))).ToLookup(row => row.label, row => row.maxSize);
-        foreach (var label in Application.Scenes.FindAll<Label>().Where(label => label.Text.Any(char.IsLetter) && label.Node.GetComponentInParent<DebugMenu>() is null))
+        foreach (var label in Application.Scenes.FindAll<Label>().Where(label => label.Enabled && label.Text.Any(char.IsLetter) && label.Node.GetComponentInParent<DebugMenu>() is null))
         {
             var share = label.FontSize / (shared.Contains(label) ? shared[label].First() : label.MaxSize ?? label.Style.Size);
             if (!label.HasRoom || share < SmallestShare)

@@ -19,7 +19,7 @@ public sealed class OutOfTurnsPopup : ExtraShotsPopup
     public static SceneNode Compose()
     {
         var offer = new Label { Style = TextStyles.Headline, MinSize = 26 };
-        var buy = GameButton.Create("Buy", ButtonColor.Green, Boosters.Instance.extraShots.Execute, Place.Centre(320, 100, 0, -68));
+        var buy = GameButton.Create("Buy", ButtonColor.Green, Boosters.Instance.extraShots.Execute, Place.Centre(370, 100, 0, -68));
         buy.Add(new LockWhileBuying());
         var balls = new SceneNode("Balls", Place.Centre(200, 200, 0, 154)) { new Image { Picture = Icons.ExtraShots } };
         var undo = new SceneNode("Undo", Place.Centre(540, 40, 0, -148)) { new Label { Text = LocalizationKeys.OUT_OF_TURNS_UNDO.Localize(), Style = TextStyles.Body, MinSize = 18 } };

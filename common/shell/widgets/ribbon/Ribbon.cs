@@ -45,7 +45,7 @@ public sealed class Ribbon : SceneComponent
             new SceneNode("Subtitle", Place.Centre(width * 0.6f, height * 0.66f))
             {
                 new Image { Picture = new RibbonBand(ButtonColor.Purple), IsHitTarget = false },
-                new RibbonWidth(label, width * 0.6f),
+                new RibbonWidth(label, width * 0.6f, width),
                 new SceneNode("Text", Place.Fill(20, 0, 20, 0)) { label },
             },
             upper,
