@@ -57,7 +57,7 @@ public sealed class SagaMapTests : IDisposable
         var words = Application.Scenes.FindNode("City lock")!.GetComponentInChildren<Label>()!;
         Assert.Equal("Paris awaits you", words.Text);
         game.Call(() => _ = LocalizationService.ChangeLanguageAsync("de"));
-        game.StepUntil(() => words.Text == "Paris erwartet dich");
+        game.StepUntil(() => words.Text == "Auf nach Paris!");
     }
 
     [Fact]
