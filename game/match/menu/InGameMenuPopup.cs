@@ -85,6 +85,12 @@ public sealed class InGameMenuPopup : Popup
         }
     }
 
+    protected override void OnDestroy()
+    {
+        base.OnDestroy();
+        titleKey.SetTextComponent(null);
+    }
+
     protected override void ShowAgain()
     {
         base.ShowAgain();
