@@ -104,10 +104,16 @@ public sealed class LeaveConfirmationPopup : ExtraShotsPopup
         MatchStakes.Fill(stakes);
         leaveButton.IsActive = !isReplay;
         restartButton.IsActive = isReplay;
-        price.IsActive = IsOutOfTurns && !ExtraShots.IsInStock;
-        priceLabel.Text = ExtraShots.PriceText;
         isDecided = false;
         base.OnShowing();
+    }
+
+    /// <summary>The player may have bought some in the meantime.</summary>
+    protected override void OnUncovered()
+    {
+        base.OnUncovered();
+        price.IsActive = IsOutOfTurns && !ExtraShots.IsInStock;
+        priceLabel.Text = ExtraShots.PriceText;
     }
 
     protected override void OnClosing()
