@@ -6,7 +6,8 @@ namespace Rackmoor;
 /// <summary>Wood and cloth, reckoned for each pixel.</summary>
 internal static class TableShaders
 {
-    private const string Noise = """
+    /// <summary>Even, and drifting like clouds. The floor is made with it, too.</summary>
+    public const string Noise = """
         float hash(float2 p) {
             float3 q = fract(float3(p.xyx) * 0.1031);
             q += dot(q, q.yzx + 33.33);
