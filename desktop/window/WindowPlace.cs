@@ -9,6 +9,8 @@ internal sealed class WindowPlace
 {
     private const int FirstWidth = 1600;
     private const int FirstHeight = 900;
+    private const int LeastWidth = 320;
+    private const int LeastHeight = 200;
 
     // Of a window that is maximised or covers the screen: where it goes back to.
     private Rectangle area = new(0, 0, FirstWidth, FirstHeight);
@@ -35,12 +37,29 @@ internal sealed class WindowPlace
             place.isFullScreen = numbers[5] != 0;
         }
 
-        place.FitScreens();
+        place.Fit(Sdl.Screens());
         return place;
     }
 
     public void Save(string file) => Unreliable.Try(() =>
         File.WriteAllText(file, $"{area.X} {area.Y} {area.Width} {area.Height} {(isMaximised ? 1 : 0)} {(isFullScreen ? 1 : 0)}"));
+
+    /// <summary>The screens may have changed since: the window must lie on one of them, and be no larger.</summary>
+    public void Fit(List<Rectangle> screens)
+    {
+        // Some systems name screens of no size.
+        var usable = screens.FindAll(screen => screen.Width >= LeastWidth && screen.Height >= LeastHeight);
+        if (usable.Count == 0)
+        {
+            return;
+        }
+
+        var found = usable.FindIndex(screen => screen.Contains(area.Center));
+        isKnown &= found >= 0;
+        var room = usable[Math.Max(found, 0)];
+        area.Width = Math.Clamp(area.Width, LeastWidth, room.Width);
+        area.Height = Math.Clamp(area.Height, LeastHeight, room.Height);
+    }
 
     /// <summary>Before the window is shown.</summary>
     public void Restore(NativeWindow window)
@@ -71,21 +90,5 @@ internal sealed class WindowPlace
             area.Location -= Sdl.FrameOffset(window.Handle);
             isKnown = true;
         }
-    }
-
-    /// <summary>The screens may have changed since: the window must lie on one of them, and be no larger.</summary>
-    private void FitScreens()
-    {
-        var screens = Sdl.Screens();
-        if (screens.Count == 0)
-        {
-            return;
-        }
-
-        var found = screens.FindIndex(screen => screen.Contains(area.Center));
-        isKnown &= found >= 0;
-        var room = screens[Math.Max(found, 0)];
-        area.Width = Math.Clamp(area.Width, 320, room.Width);
-        area.Height = Math.Clamp(area.Height, 200, room.Height);
     }
 }

@@ -125,6 +125,16 @@ public sealed class SystemTests
     }
 
     [Fact]
+    public void TheWindowFitsTheScreensThatHaveASize()
+    {
+        var place = new WindowPlace();
+        place.Fit([default]);
+        Assert.Equal((1600, 900), (place.Width, place.Height));
+        place.Fit([default, new(0, 0, 1280, 720)]);
+        Assert.Equal((1280, 720), (place.Width, place.Height));
+    }
+
+    [Fact]
     public void OneGameAtATimeHasAFolder()
     {
         var folder = Directory.CreateTempSubdirectory("lock-").FullName;
