@@ -101,7 +101,7 @@ internal sealed class RecordReader(Dictionary<string, object?> members, Dictiona
         {
             TypeCode.Int32 => As<int>(stored),
             TypeCode.Int64 => stored is int small ? (long)small : As<long>(stored),
-            TypeCode.Single => stored is int whole ? (float)whole : (float)As<double>(stored),
+            TypeCode.Single => stored is int or long ? Convert.ToSingle(stored, CultureInfo.InvariantCulture) : (float)As<double>(stored),
             TypeCode.Boolean => As<bool>(stored),
             TypeCode.String => As<string>(stored),
             _ when type == typeof(TimeSpan) => TimeSpan.TryParseExact(As<string>(stored), "c", CultureInfo.InvariantCulture, out var span) ? span : throw new FormatException($"{stored} is no time span."),

@@ -115,6 +115,7 @@ public sealed class RecordTextTests : IDisposable
 
     [Theory]
     [InlineData("{\"duration\":60,\"$type\":\"Korvelin.Economy.Lives.InfiniteLivesModifier\"}", 60f)]
+    [InlineData("{\"duration\":3000000000,\"$type\":\"Korvelin.Economy.Lives.InfiniteLivesModifier\"}", 3e9f)]
     [InlineData("{\"duration\":\"long\"}", null)]
     [InlineData("[]", null)]
     [InlineData("null", null)]
