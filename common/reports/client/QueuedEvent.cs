@@ -40,7 +40,7 @@ internal sealed class QueuedEvent(string type, string parameters, long time, Fun
         {
             return Core.Json.Deserialize(line) is Dictionary<string, object?> members
                 && collector.Equals(members.GetValueOrDefault("collector"))
-                && members.GetValueOrDefault("globalParametersJson") is string parameters
+                && members.GetValueOrDefault("globalParametersJson") is string { Length: > 1 } parameters
                 && members.GetValueOrDefault("type") is string type
                 && members.GetValueOrDefault("json") is string { Length: > 1 } json
                 && members.GetValueOrDefault("timeCreated") is long time

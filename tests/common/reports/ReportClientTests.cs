@@ -116,6 +116,7 @@ public sealed class ReportClientTests : IDisposable
         var whole = File.ReadAllBytes(game.QueueFile);
         var line = whole.AsSpan().IndexOf((byte)'\n') + 1;
         File.WriteAllBytes(game.QueueFile, [.. whole[..line], .. whole[(line + 30)..(2 * line)], .. whole[(2 * line)..], .. whole[..(line / 2)]]);
+        File.AppendAllText(game.QueueFile, "\n" + new QueuedEvent("ftue", "", 63_902_000_000_000 * TimeSpan.TicksPerMillisecond, () => "{}").ToLine($"http://127.0.0.1/reports {EnvironmentsDefinition.GetEnvironmentProperties("development")!.ApiKey}") + "\n");
         File.WriteAllText(Path.Combine(game.Game.Folder, "data/SCP.data"), "{\"collector\":");
 
         game.Open();
