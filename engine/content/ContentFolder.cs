@@ -24,9 +24,9 @@ internal sealed class ContentFolder(string folder) : IContentFiles
         {
             return File.OpenRead(PathOf(address));
         }
-        catch (Exception e) when (e is FileNotFoundException or DirectoryNotFoundException)
+        catch (Exception e) when (e.IsDiskRefusal())
         {
-            throw new ContentException(address, $"it is not in {folder}", e);
+            throw new ContentException(address, e is FileNotFoundException or DirectoryNotFoundException ? $"it is not in {folder}" : e.Message, e);
         }
     }
 

@@ -8,6 +8,7 @@ public sealed class ContentTests : IDisposable
 
     [Theory]
     [InlineData("tables/none.json", "it is not in")]
+    [InlineData("fonts", "denied")]
     [InlineData("../secrets", "points out of the content folder")]
     [InlineData("../content-of-others/secrets", "points out of the content folder")]
     public void AFileThatCannotBeReadIsNamedWithTheReason(string address, string reason)
