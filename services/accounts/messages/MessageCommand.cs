@@ -6,47 +6,34 @@ using Rackmoor.Services.Host;
 
 namespace Rackmoor.Services.Accounts;
 
-/// <summary>Writes to a player what the operator gives him or takes, or lists what was written. A server may run meanwhile.</summary>
+/// <summary>Writes to a player what the operator gives him or takes, or lists what was written.</summary>
 internal static class MessageCommand
 {
     private const string Products = "content/configurations/table_qel.products.json";
 
-    public static int Run(string[] args)
+    public static int Run(string[] args) => OperatorCommand.Run(args, static (words, options) =>
     {
-        try
+        if (!Directory.Exists(options.Data))
         {
-            var count = args.TakeWhile(arg => !arg.StartsWith("--", StringComparison.Ordinal)).Count();
-            var options = ServeOptions.Parse(args[count..]);
-            if (!Directory.Exists(options.Data))
-            {
-                return Fail($"No server has its data in {options.Data}.");
-            }
+            return OperatorCommand.Fail($"No server has its data in {options.Data}.");
+        }
 
-            var now = new ShiftedClock(options.Clock).GetUtcNow();
-            using var database = new AccountDatabase(options);
-            return args[..count] switch
-            {
-                [var player] => List(database, Parse<long>(player, "the player's number")),
-                [var player, var item, var amount] => Write(database, Parse<long>(player, "the player's number"), item, Parse<int>(amount, "an amount"), now),
-                _ => throw new FormatException("A message needs the player's number, an item and an amount."),
-            };
-        }
-        catch (FormatException error)
+        var now = new ShiftedClock(options.Clock).GetUtcNow();
+        using var database = new AccountDatabase(options);
+        return words switch
         {
-            return Usage.Show(error.Message);
-        }
-        catch (Exception error) when (error is SqliteException or IOException)
-        {
-            return Fail(error.Message);
-        }
-    }
+            [var player] => List(database, Parse<long>(player, "the player's number")),
+            [var player, var item, var amount] => Write(database, Parse<long>(player, "the player's number"), item, Parse<int>(amount, "an amount"), now),
+            _ => throw new FormatException("A message needs the player's number, an item and an amount."),
+        };
+    });
 
     private static int Write(AccountDatabase database, long player, string item, int amount, DateTimeOffset now)
     {
         using var products = JsonDocument.Parse(File.ReadAllText(Products));
         if (!products.RootElement.EnumerateArray().Any(product => product.GetProperty("name").ValueEquals(item)))
         {
-            return Fail($"The game has no {item}. What it has is listed in {Products}.");
+            return OperatorCommand.Fail($"The game has no {item}. What it has is listed in {Products}.");
         }
 
         return Run(database, player, records =>
@@ -73,7 +60,7 @@ internal static class MessageCommand
             .Run(records => records.FindAll($"SELECT number FROM accounts WHERE number = {player}", row => row.GetInt64(0)).Count > 0 ? work(records) : null)
             .GetAwaiter().GetResult();
         lines?.ForEach(Console.WriteLine);
-        return lines is not null ? 0 : Fail($"There is no player {player}. The game's settings show a player his number.");
+        return lines is not null ? 0 : OperatorCommand.Fail($"There is no player {player}. The game's settings show a player his number.");
     }
 
     private static T Parse<T>(string text, string what)
@@ -81,10 +68,4 @@ internal static class MessageCommand
         T.TryParse(text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) && number != T.Zero
             ? number
             : throw new FormatException($"\"{text}\" is not {what}.");
-
-    private static int Fail(string reason)
-    {
-        Console.Error.WriteLine(reason);
-        return 1;
-    }
 }

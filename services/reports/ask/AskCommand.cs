@@ -3,45 +3,30 @@ using Rackmoor.Services.Host;
 
 namespace Rackmoor.Services.Reports;
 
-/// <summary>Answers what designers want to know of the players' games. It only reads, also beside a running server.</summary>
+/// <summary>Answers what designers want to know of the players' games. It only reads.</summary>
 internal static class AskCommand
 {
-    public static int Run(string[] args)
+    public static int Run(string[] args) => OperatorCommand.Run(args, static (words, options) =>
     {
-        try
+        var file = ReportDatabase.GetFile(options);
+        if (!File.Exists(file))
         {
-            var count = args.TakeWhile(arg => !arg.StartsWith("--", StringComparison.Ordinal)).Count();
-            var options = ServeOptions.Parse(args[count..]);
-            var file = ReportDatabase.GetFile(options);
-            if (!File.Exists(file))
-            {
-                Console.Error.WriteLine($"No game has reported anything to a server with its data in {options.Data}.");
-                return 1;
-            }
+            return OperatorCommand.Fail($"No game has reported anything to a server with its data in {options.Data}.");
+        }
 
-            using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Mode = SqliteOpenMode.ReadOnly, Pooling = false }.ToString());
-            connection.Open();
-            if (args[..count] is [var sql] && sql.Contains(' '))
-            {
-                Console.WriteLine(Answer(connection, sql));
-            }
-            else
-            {
-                AnswerAll(connection, args[..count], new ShiftedClock(options.Clock).GetUtcNow());
-            }
+        using var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = file, Mode = SqliteOpenMode.ReadOnly, Pooling = false }.ToString());
+        connection.Open();
+        if (words is [var sql] && sql.Contains(' '))
+        {
+            Console.WriteLine(Answer(connection, sql));
+        }
+        else
+        {
+            AnswerAll(connection, words, new ShiftedClock(options.Clock).GetUtcNow());
+        }
 
-            return 0;
-        }
-        catch (FormatException error)
-        {
-            return Usage.Show(error.Message);
-        }
-        catch (SqliteException error)
-        {
-            Console.Error.WriteLine(error.Message);
-            return 1;
-        }
-    }
+        return 0;
+    });
 
     private static void AnswerAll(SqliteConnection connection, string[] words, DateTimeOffset now)
     {
@@ -49,7 +34,7 @@ internal static class AskCommand
         var (since, test) = (DateTimeOffset.UnixEpoch, (string?)null);
         foreach (var word in words.Except(named.Select(question => question.Name)))
         {
-            if (char.IsAsciiDigit(word[0]))
+            if (word is [>= '0' and <= '9', ..])
             {
                 since = now - ServeOptions.ParseTime("A question", word);
             }

@@ -4,48 +4,46 @@ using Rackmoor.Services.Host;
 
 namespace Rackmoor.Services.Reports;
 
-/// <summary>Begins and ends tests, and lists them. A server may run meanwhile.</summary>
+/// <summary>Begins and ends tests, and lists them.</summary>
 internal static class DealCommand
 {
-    public static int Run(string[] args)
+    public static int Run(string[] args) => OperatorCommand.Run(args, static (words, options) =>
     {
-        try
+        options.CreateDataFolder();
+        using var database = new ReportDatabase(options);
+        return words switch
         {
-            var count = args.TakeWhile(arg => !arg.StartsWith("--", StringComparison.Ordinal)).Count();
-            var options = ServeOptions.Parse(args[count..]);
-            options.CreateDataFolder();
-            using var database = new ReportDatabase(options);
-            return args[..count] switch
-            {
-                [] => List(database),
-                [var test, "off"] => End(database, test),
-                [var test, .. { Length: > 0 } shares] => Begin(database, test, ParseShares(shares), new ShiftedClock(options.Clock).GetUtcNow()),
-                _ => throw new FormatException("A test needs its groups, each with its share of the players: groupA=50."),
-            };
-        }
-        catch (FormatException error)
-        {
-            return Usage.Show(error.Message);
-        }
-        catch (IOException error)
-        {
-            return Fail(error.Message);
-        }
-    }
+            [] => List(database),
+            [var test, "off"] => End(database, test),
+            [var test, .. { Length: > 0 } shares] => Begin(database, test, ParseShares(shares), new ShiftedClock(options.Clock).GetUtcNow()),
+            _ => throw new FormatException("A test needs its groups, each with its share of the players: groupA=50."),
+        };
+    });
 
     private static Dictionary<string, int> ParseShares(string[] shares)
     {
-        var parsed = shares.Select(share => share.Split('=')).ToDictionary(
-            parts => parts[0],
-            parts => parts.Length == 2 && int.TryParse(parts[1], NumberStyles.None, CultureInfo.InvariantCulture, out var percent) ? percent : throw new FormatException($"\"{string.Join('=', parts)}\" is no group with its share, like groupA=50."));
-        return parsed.Values.Sum() <= 100 ? parsed : throw new FormatException("These shares make more than 100.");
+        var parsed = new Dictionary<string, int>();
+        foreach (var share in shares)
+        {
+            if (share.Split('=') is not [var group, var number] || !int.TryParse(number, NumberStyles.None, CultureInfo.InvariantCulture, out var percent))
+            {
+                throw new FormatException($"\"{share}\" is no group with its share, like groupA=50.");
+            }
+
+            if (!parsed.TryAdd(group, percent))
+            {
+                throw new FormatException($"{group} has two shares.");
+            }
+        }
+
+        return parsed.Values.Sum(share => (long)share) <= 100 ? parsed : throw new FormatException("These shares make more than 100.");
     }
 
     private static int Begin(ReportDatabase database, string test, Dictionary<string, int> shares, DateTimeOffset now)
     {
         if (ContentTests.FindFault(test, shares.Keys) is { } fault)
         {
-            return Fail(fault);
+            return OperatorCommand.Fail(fault);
         }
 
         Run(database, records => records.Change($"INSERT OR REPLACE INTO tests (name, shares, begun) VALUES ({test}, {JsonSerializer.Serialize(shares)}, {now.ToUnixTimeMilliseconds()})"));
@@ -58,7 +56,7 @@ internal static class DealCommand
     {
         if (Run(database, records => records.Change($"DELETE FROM tests WHERE name = {test}")) == 0)
         {
-            return Fail($"{test} wasn't on.");
+            return OperatorCommand.Fail($"{test} wasn't on.");
         }
 
         Console.WriteLine($"{test} is off. Players have the usual values when they next start the game.");
@@ -78,10 +76,4 @@ internal static class DealCommand
         string.Join(", ", [.. shares.Select(share => $"{share.Value}% {share.Key}"), $"all others {Dealer.Control}"]);
 
     private static T Run<T>(ReportDatabase database, Func<Records, T> work) => database.Run(work).GetAwaiter().GetResult();
-
-    private static int Fail(string reason)
-    {
-        Console.Error.WriteLine(reason);
-        return 1;
-    }
 }

@@ -71,6 +71,7 @@ public sealed class CollectorTests : IDisposable
         server.Ahead = TimeSpan.FromHours(3);
         Assert.Contains("Nothing yet.", server.Call("ask", "lost", "2h", "--clock", "3h").Said);
         Assert.Equal(2, server.Command("ask", "lots"));
+        Assert.Equal(2, server.Command("ask", ""));
         Assert.Equal(1, server.Command("ask", "DELETE FROM events"));
 
         Task Match(int id, string outcome, int turns, int seconds) => reporter.Report(
@@ -83,6 +84,7 @@ public sealed class CollectorTests : IDisposable
         const string Nothing = "{}";
         Assert.Equal(Nothing, (await reporter.Report("client_init")).Answer);
         Assert.Equal((1, 1, 2), (server.Command("deal", "unknown", "groupA=50"), server.Command("deal", Refill, "groupX=50"), server.Command("deal", Refill, "groupA=101")));
+        Assert.Equal((2, 2), (server.Command("deal", Refill, "groupA=10", "groupA=20"), server.Command("deal", Refill, "groupA=2000000000", "groupB=2000000000")));
         Assert.Equal(0, server.Command("deal", Refill, "groupA=100"));
 
         Assert.Equal(Nothing, (await reporter.Report("init")).Answer);
