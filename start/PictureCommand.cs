@@ -10,20 +10,19 @@ internal static class PictureCommand
 {
     public static int Run(string[] args)
     {
-        if (args.Length < 2)
+        if (args is not [var name, var file, .. var options]
+            || Find("--size", "1600x900").Split('x') is not [var wide, var high]
+            || !int.TryParse(wide, out var width)
+            || !int.TryParse(high, out var height)
+            || !int.TryParse(Find("--steps", "1000"), out var steps)
+            || !double.TryParse(Find("--seconds", "0"), CultureInfo.InvariantCulture, out var seconds))
         {
             return Usage.Show();
         }
 
-        var options = new Options(args);
-        var size = options.Get("--size", "1600x900").Split('x');
-        var steps = int.Parse(options.Get("--steps", "1000"), CultureInfo.InvariantCulture);
-        var seconds = double.Parse(options.Get("--seconds", "0"), CultureInfo.InvariantCulture);
-
-        var (width, height) = (int.Parse(size[0], CultureInfo.InvariantCulture), int.Parse(size[1], CultureInfo.InvariantCulture));
-        using var game = new OffscreenGame(width, height, scene => GameStart.Run(scene, new(), isTrial: true), language: options.Get("--language", "en"));
+        using var game = new OffscreenGame(width, height, scene => GameStart.Run(scene, new(), isTrial: true), language: Find("--language", "en"));
         Application.Log.Written += entry => Console.Error.WriteLine(entry);
-        var scene = AllScenes.Create(args[0]);
+        var scene = AllScenes.Create(name);
         scene.Open();
         game.Step();
         StepPlayer.Play(scene.Steps.Take(steps), game);
@@ -33,7 +32,10 @@ internal static class PictureCommand
             game.Step();
         }
 
-        game.Save(args[1]);
+        game.Save(file);
         return 0;
+
+        string Find(string option, string otherwise) =>
+            Array.IndexOf(options, option) is >= 0 and var index && index + 1 < options.Length ? options[index + 1] : otherwise;
     }
 }
