@@ -27,7 +27,7 @@ public sealed class FontFallbackTests : IDisposable
     {
         AddFonts("a/Nice.ttf", "b/NotoSans-Regular.ttf", "c/Another.ttf", "d/dejavusans.TTF", "e/DejaVuSans.ttf");
 
-        Write("Pool, Бильярд, ビリヤード, 당구, 台球 <sprite name=\"coin\">");
+        Write("Pool, Бильярд, ビリヤード, 당구, 黃喆的台球 <sprite name=\"coin\">");
         Assert.False(Application.Preferences.Has(Chosen));
 
         Write(Tamil);
