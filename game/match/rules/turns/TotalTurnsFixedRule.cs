@@ -26,6 +26,9 @@ public class TotalTurnsFixedRule : TotalTurnsRule
         base.PrepareTurns();
         Turns.decreasedShotsVariable.ResetVariable();
         Turns.extraShots.ResetVariable();
+
+        // One that a pocket gave may still have been flying when the last match ended.
+        PocketRewardVariables.Instance.pocketRewardGivingExtraShot.Value = false;
         Turns.turnsLeftVisualModifier.ResetVariable();
         if (MatchReportVariables.Instance.turnsAvailable is { Value: not null } reported)
         {

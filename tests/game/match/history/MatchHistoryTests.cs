@@ -9,6 +9,7 @@ public sealed class MatchHistoryTests
     private static TurnVariables Turns => TurnVariables.Instance;
 
     private static TableVariables Table => TableVariables.Instance;
+
     [Fact]
     public void EveryTurnCanBeTakenBackToTheMomentOfItsShot()
     {
@@ -52,6 +53,20 @@ public sealed class MatchHistoryTests
         MatchHistory.Instance.LoadPreviousMemento();
 
         Assert.Equal(2, shots.Value);
+    }
+
+    [Fact]
+    public void AWonShotThatStillFliesWhenItsMatchEndsTakesNoneThatAreBoughtInTheNext()
+    {
+        using var level = new PlayedLevel(Level(new(-40, 0), 9, [new() { Number = 1, At = new(80, 0) }]));
+        PocketRewardVariables.Instance.pocketRewardGivingExtraShot.Value = true;
+        level.Replay();
+        level.Shoot(new(-40, 50), 0.1f);
+        Turns.extraShots.Value += 2;
+
+        MatchHistory.Instance.LoadPreviousMemento();
+
+        Assert.Equal(2, Turns.extraShots.Value);
     }
 
     /// <summary>What the player has bought with them is still his.</summary>

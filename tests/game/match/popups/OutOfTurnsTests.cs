@@ -190,6 +190,26 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.False(Popup.IsOpen(offer) || Popup.IsOpen(question));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void EscWhileBoughtTurnsFlyAsksNobodyWhetherHeLeaves(bool isLifeFree)
+    {
+        new SceneNode("Turns", Place.Fill()) { new Canvas(), new UIMark(UITag.TurnsDecreaseHud) }.Enter();
+        if (isLifeFree)
+        {
+            LivesService.Instance.AddInfiniteLives(60);
+        }
+
+        RunOut();
+        Click(offer, LocalizationKeys.CONSUMABLES_FREE.Localize());
+        Player.Tap(KeyCode.Escape);
+        level.Game.Pass(3);
+
+        Assert.Equal((MatchState.Ongoing, 3), (level.State, TurnsLeft));
+        Assert.False(Popup.IsOpen(offer) || Popup.IsOpen(question) || Popup.IsOpen(lost));
+    }
+
     [Fact]
     public void AWinWaitsForTheMenuAndStaysOneWhateverIsChosenThere()
     {
