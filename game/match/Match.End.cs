@@ -33,6 +33,16 @@ public sealed partial class Match
         }
     }
 
+    /// <summary>The goal is met: who closes the game while his turns still fly has won all the same.</summary>
+    protected override void OnApplicationQuit()
+    {
+        if (Service.CurrentMatchState == MatchState.PrepareWin)
+        {
+            Turns.onTurnsLeftSkipped.Trigger();
+            Service.SetCurrentMatchState(MatchState.Won);
+        }
+    }
+
     private void OnCurrentMatchStateChanged(MatchState state)
     {
         switch (state)

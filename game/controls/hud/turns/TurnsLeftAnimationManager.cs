@@ -24,11 +24,15 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
     protected override void OnWake()
     {
         animator = GetComponent<ItemsMoveWithEmphasisAnimation>()!;
-        nonDrawingGraphic.onClicked += OnTap;
+        nonDrawingGraphic.onClicked += _ => SkipAnimation();
         nonDrawingGraphic.SetEnabled(false);
     }
 
-    protected override void OnEnable() => this.Follow(Turns.turnsLeftAnimation, StartAnimation);
+    protected override void OnEnable()
+    {
+        this.Follow(Turns.turnsLeftAnimation, StartAnimation);
+        this.Follow(Turns.onTurnsLeftSkipped, SkipAnimation);
+    }
 
     private void StartAnimation(TurnsLeftAnimationData? data)
     {
@@ -80,17 +84,14 @@ public sealed class TurnsLeftAnimationManager : SceneComponent
         data?.OnFinished();
     }
 
-    private void OnTap(PointerEvent pointer)
+    private void SkipAnimation()
     {
-        if (turnsLeftAnimationData is { } data)
+        if (turnsLeftAnimationData is not { } data)
         {
-            MatchVariables.Instance.blockGameplayInput.Set(this, true);
-            SkipAnimation(data);
+            return;
         }
-    }
 
-    private void SkipAnimation(TurnsLeftAnimationData data)
-    {
+        MatchVariables.Instance.blockGameplayInput.Set(this, true);
         var meter = HudVariables.Instance.starMeter.Value!.Node.GetComponent<StarMeter>()!;
         meter.StopUpdatingWithScore();
         AddScoreOfRemainingTurns(data);

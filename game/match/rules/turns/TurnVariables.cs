@@ -22,6 +22,9 @@ public sealed class TurnVariables
     public readonly IntVariable turnsLeftAwardAmount = new();
     public readonly TurnsLeftAnimationDataVariable turnsLeftAnimation = new();
 
+    /// <summary>Those that still fly arrive at once: the game is being closed.</summary>
+    public readonly ScriptableEvent onTurnsLeftSkipped = new();
+
     /// <summary>The turn is ready to be played.</summary>
     public readonly BoolVariable turnPrepared = new();
 
