@@ -128,8 +128,14 @@ public sealed partial class Match
 
         PlayedFirstShot = true;
         Attempts.Add(LevelIndex);
-        LivesService.Instance.SubtractLife();
-        StartedGameWithInfiniteLivesModifier = LivesService.Instance.HasInfiniteLivesModifier;
+
+        // Who has no life can only have come with endless ones: they ran out while he aimed, and must not stop his shot.
+        StartedGameWithInfiniteLivesModifier = LivesService.Instance is { HasInfiniteLivesModifier: true } or { LivesAmount: <= 0 };
+        if (!StartedGameWithInfiniteLivesModifier)
+        {
+            LivesService.Instance.SubtractLife();
+        }
+
         Service.DispatchOnFirstShotTakenEvent();
     }
 }

@@ -59,7 +59,6 @@ public sealed class FootnoteNotification : SceneComponent
         }
 
         onCompleteCallBack = onNotificationComplete;
-        StateMachine.SubscribeToStateEntered(StateIdentifier.OutOfTurnsState, Dismiss);
         label.Text = message;
         FitBesidePowerBar();
         Application.Tweens.Kill(this);
@@ -71,7 +70,11 @@ public sealed class FootnoteNotification : SceneComponent
             .WithId(this).LinkedTo(this).Then(OnComplete);
     }
 
-    protected override void OnDestroy() => StateMachine.UnsubscribeToStateEnter(StateIdentifier.OutOfTurnsState, Dismiss);
+    protected override void OnWake()
+    {
+        StateMachine.SubscribeToStateEntered(StateIdentifier.OutOfTurnsState, Dismiss);
+        AtEnd(() => StateMachine.UnsubscribeToStateEnter(StateIdentifier.OutOfTurnsState, Dismiss));
+    }
 
     /// <summary>In the middle, unless the power bar or slider lies below the table too.</summary>
     private void FitBesidePowerBar()

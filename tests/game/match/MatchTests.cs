@@ -1,6 +1,7 @@
 using System.Numerics;
 using Korvelin.Localization;
 using Rackmoor;
+using Rackmoor.Scenes;
 using static Tests.PlayedLevel;
 
 namespace Tests;
@@ -176,6 +177,18 @@ public sealed class MatchTests
         UndoVariables.Instance.isResettingOnPottedCueBall.Value = true;
         level.Replay();
         Assert.False(level.Variables.blockGameplayInput.Value || UndoVariables.Instance.isResettingOnPottedCueBall.Value);
+    }
+
+    [Fact]
+    public void WhoseEndlessLivesRunOutWhileHeAimsPlaysOnForNothing()
+    {
+        using var level = new PlayedLevel(Level(new(-20, 0), 3, [Near]));
+        TestWallet.Debit(ProductIds.Life, TestWallet.GetAmount(ProductIds.Life));
+
+        level.Shoot(new(-20, 50), 0.1f);
+
+        Assert.Equal((true, true, 0), (level.Match.IsReadyToPlay, level.Match.StartedGameWithInfiniteLivesModifier, TestWallet.GetAmount(ProductIds.Life)));
+        Assert.False(StateIdentifier.OutOfLivesPopupState.IsOpen());
     }
 
     [Fact]
