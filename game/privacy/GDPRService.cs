@@ -9,6 +9,8 @@ namespace Rackmoor;
 /// <summary>Tells the player where his game lies, and lets him have all of it deleted.</summary>
 public static class GDPRService
 {
+    private static readonly PerGame<Routine?> waitForDeadline = new(static () => null);
+
     /// <summary>There is an account, and it can be deleted.</summary>
     public static bool HasAccount => Account is not null;
 
@@ -59,18 +61,63 @@ public static class GDPRService
     {
         if (left < TimeSpan.Zero)
         {
+            // What waits to be reported of him must not come back there.
+            LoadVandrelOperation.Forget();
             PersistenceUtils.BeginAnewWithoutData();
         }
         else
         {
+            WaitForDeadline(left);
             Popup.Open<DeletionScheduledAccountDeletionPopup>(StateIdentifier.DeletionScheduledAccountDeletionPopupState, popup => popup.SetupGracePeriodLeft(left));
         }
     }
 
     /// <returns>Whether the server has taken it down.</returns>
-    public static async Task<bool> DeleteAccount() => Account is { } account && await account.ForgetUser() == ForgetUserResult.ForgetUserResultSuccess;
+    public static async Task<bool> DeleteAccount()
+    {
+        if (Account is not { } account || await account.ForgetUser() != ForgetUserResult.ForgetUserResultSuccess)
+        {
+            return false;
+        }
+
+        WaitForDeadline(TimeSpan.Zero);
+        return true;
+    }
 
     /// <returns>Whether the account stays.</returns>
     public static async Task<bool> CancelAccountDeletion() => Account is { } account
         && await account.CancelForgetUser() is CancelForgetUserResult.CancelForgetUserResultSuccess or CancelForgetUserResult.CancelForgetUserResultUserNotFoundError;
+
+    /// <summary>He may play on until then, and would leave new traces at the server afterwards.</summary>
+    /// <param name="left">Then the server is asked again: only it knows.</param>
+    private static void WaitForDeadline(TimeSpan left)
+    {
+        waitForDeadline.Value?.Stop();
+        waitForDeadline.Value = ResumableSurrogate.StartResumable(Wait());
+
+        IEnumerator Wait()
+        {
+            while (left >= TimeSpan.Zero)
+            {
+                // By the date, since the computer may sleep meanwhile. The server counts whole seconds.
+                var end = Application.Clock.GetUtcNow() + left + TimeSpan.FromSeconds(1);
+                yield return new WaitUntil(() => Application.Clock.GetUtcNow() >= end);
+                var asked = FetchTimeLeft();
+                yield return asked.AsResumable();
+                switch (asked.Result)
+                {
+                    case (FetchForgetStatusResult.ForgetScheduled, var now):
+                        left = now;
+                        break;
+                    case (FetchForgetStatusResult.ConnectionError, _):
+                        left = TimeSpan.FromMinutes(5);
+                        break;
+                    default:
+                        yield break;
+                }
+            }
+
+            FollowDeletion(left);
+        }
+    }
 }

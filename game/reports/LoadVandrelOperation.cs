@@ -14,6 +14,7 @@ public sealed class LoadVandrelOperation : LoadOperation
     private readonly VariableBasedVandrelBusinessLayer businessLayer = new();
     private readonly Link link = new();
     private bool? mayReport;
+    private Task? beginning;
 
     private static EnvironmentSettings Settings => ((EnvironmentVariable)BuildEnvironmentRouter.Instance).Settings;
 
@@ -31,6 +32,13 @@ public sealed class LoadVandrelOperation : LoadOperation
         {
             Follow().ReportErrors(this);
         }
+    }
+
+    /// <summary>From now on there are no reports. Those that wait are never sent.</summary>
+    public static void Forget()
+    {
+        VandrelBusinessLayer.Instance.End();
+        Vandrel.Instance.Forget();
     }
 
     protected override void OnWake() => link.ListenToStore();
@@ -57,9 +65,9 @@ public sealed class LoadVandrelOperation : LoadOperation
     /// <summary>Begins or ends what the player's answer allows or forbids.</summary>
     private async Task Follow()
     {
-        if (HasCollector && !Vandrel.Instance.IsSetup && EnvironmentsDefinition.GetEnvironmentProperties(Settings.VandrelEnvironmentName) is { } environment)
+        if (HasCollector && !Vandrel.Instance.IsSetup && beginning is not { IsCompleted: false } && EnvironmentsDefinition.GetEnvironmentProperties(Settings.VandrelEnvironmentName) is { } environment)
         {
-            await Vandrel.Instance.Setup(Settings.vandrelURL, environment);
+            await (beginning = Vandrel.Instance.Setup(Settings.vandrelURL, environment));
             if (ApplicationEvents.IsQuitting)
             {
                 return;
@@ -76,8 +84,7 @@ public sealed class LoadVandrelOperation : LoadOperation
             Vandrel.Instance.GoWithout();
             if (mayReport is false)
             {
-                VandrelBusinessLayer.Instance.End();
-                Vandrel.Instance.Forget();
+                Forget();
             }
         }
 

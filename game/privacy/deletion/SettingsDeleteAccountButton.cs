@@ -29,7 +29,14 @@ public sealed class SettingsDeleteAccountButton : SceneComponent
 
     private static async Task Ask()
     {
-        switch (await GDPRService.FetchTimeLeft())
+        var answer = await GDPRService.FetchTimeLeft();
+        if (!Popup.IsOpen(StateIdentifier.SettingsState))
+        {
+            // He has closed them meanwhile, and may be in a match.
+            return;
+        }
+
+        switch (answer)
         {
             case (FetchForgetStatusResult.ForgetScheduled, var left):
                 GDPRService.FollowDeletion(left);

@@ -1,7 +1,9 @@
 using System.Net;
 using System.Text;
+using Korvelin.Analytics;
 using Korvelin.Core;
 using Korvelin.User;
+using Korvelin.VandrelEvents;
 using Rackmoor;
 using Rackmoor.Scenes;
 using Tests.Services;
@@ -81,6 +83,48 @@ public sealed class AccountDeletionTests : IDisposable
         Play();
         Assert.NotEqual(account, UserService.User!.UserId);
         Assert.DoesNotContain("Reynard the Fox", string.Concat(game.ReadDisk().Values.Select(Encoding.Latin1.GetString)), StringComparison.Ordinal);
+    }
+
+    /// <summary>He would leave traces there again.</summary>
+    [Fact]
+    public void WhoPlaysOnWhenTheDeadlinePassesReportsNoMoreAndBeginsAnew()
+    {
+        Play();
+        StartUp.Instance.reports.SetConsent(true);
+        game.StepUntil(() => Vandrel.Instance.IsSetup);
+        Delete();
+        game.Pass(5);
+        server.Ahead = TimeSpan.FromDays(14.1);
+        game.Jump(TimeSpan.FromDays(14.1));
+        game.StepUntil(() => Application.Current.WantsToRestart);
+        new Ftue("step").Queue();
+        game.Close();
+        Assert.Equal("0", server.Call("ask", "SELECT count(*) AS left FROM events").Said.Split('\n')[1].Trim());
+    }
+
+    [Fact]
+    public void ARequestThatIsNeverAnsweredIsGivenUpAndCanBeTriedAgain()
+    {
+        Play();
+        OpenQuestion();
+        SharedHttp.ReplaceNetwork(new Wire(server.CreateHandler()) { Spoils = ("forget", Wire.Fault.Late) }, framesWait: false);
+        Press(StateIdentifier.AreYouSureAccountDeletionPopupState, "delete_account_are_you_sure_popup_confirm_button");
+        game.Pass(5);
+        Assert.Null(FindUsable(StateIdentifier.AreYouSureAccountDeletionPopupState));
+        game.StepUntil(() => ShortNote.IsShown, 20);
+        Click(StateIdentifier.AreYouSureAccountDeletionPopupState, "delete_account_are_you_sure_popup_confirm_button", StateIdentifier.RequestRegisteredAccountDeletionPopupState);
+    }
+
+    /// <summary>He may be in a match by now.</summary>
+    [Fact]
+    public void WhoHasClosedTheSettingsIsAskedNothing()
+    {
+        Play();
+        StateIdentifier.SettingsState.Enter();
+        Press(StateIdentifier.SettingsState, "settings_delete_account_label");
+        StateIdentifier.SettingsState.Exit();
+        game.Pass(2);
+        Assert.True(IsOnMap());
     }
 
     /// <summary>Nothing is said to be done that isn't, and nothing is deleted by mistake.</summary>
@@ -167,5 +211,7 @@ public sealed class AccountDeletionTests : IDisposable
         game.Step(2);
     }
 
-    private void Wait(StateIdentifier popup) => game.StepUntil(() => popup.StateSceneNode?.GetComponentInChildren<Button>() is { IsOperable: true }, 20);
+    private void Wait(StateIdentifier popup) => game.StepUntil(() => FindUsable(popup) is not null, 20);
+
+    private static Button? FindUsable(StateIdentifier popup) => popup.StateSceneNode?.GetComponentInChildren<Button>() is { IsOperable: true } button ? button : null;
 }

@@ -60,6 +60,20 @@ public sealed class ConsentTests : IDisposable
         Assert.Equal("another step", server.Call("ask", "SELECT members ->> 'step' AS step FROM events WHERE type = 'ftue'").Said.Split('\n')[1].Trim());
     }
 
+    /// <summary>Else each session would be told of twice.</summary>
+    [Fact]
+    public void AnAnswerThatComesWhileReportsBeginChangesNothing()
+    {
+        SharedHttp.ReplaceNetwork(line, framesWait: true);
+        game.Play(server: "http://127.0.0.1");
+        game.StepUntil(() => StartUp.Instance.reports.RanOnce);
+        Assert.False(Vandrel.Instance.IsSetup);
+        StartUp.Instance.reports.SetConsent(true);
+        game.Pass(3);
+        game.Close();
+        Assert.Equal("1", server.Call("ask", "SELECT count(DISTINCT session) AS sessions FROM events").Said.Split('\n')[1].Trim());
+    }
+
     private void Play(string address)
     {
         SharedHttp.ReplaceNetwork(line, framesWait: true);
