@@ -47,6 +47,14 @@ public partial class GameSession
         Hidden.Value = false;
         HasConflict.Value = true;
         yield return new WaitUntil(() => IsMapAtRest || !StateIdentifier.SagaMapState.IsOpen());
+        if (!StateIdentifier.SagaMapState.IsOpen())
+        {
+            // He has left for a match meanwhile. The next map asks him.
+            wasAsked = false;
+            resultCallback(ResolveConflictResult.Cancel);
+            yield break;
+        }
+
         StateIdentifier.InfoPopupState.Exit();
         StateIdentifier.FacebookUpgradeState.Exit();
         var popup = default(SyncPopup);

@@ -166,6 +166,8 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
                 StateIdentifier.AccountAlreadyAssociatedState.Enter();
                 break;
             default:
+                // Without any session the server's next answer is another occasion.
+                HasHoldrySessionCreated &= result != AccountLinkingResult.MustCreateSessionFirst;
                 OnLinkFailedEvent?.Invoke();
                 break;
         }

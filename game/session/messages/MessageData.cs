@@ -10,9 +10,9 @@ public sealed record MessageData(string Action, IProduct Item, int Delta)
     public const string Remove = "Remove";
 
     /// <exception cref="FormatException">It lacks something, or names what the game doesn't have.</exception>
-    public static MessageData Read(Dictionary<string, object?> message)
+    public static MessageData Read(object? message)
     {
-        if (!message.TryGetValue("action", out var action) || !message.TryGetValue("item", out var item) || !message.TryGetValue("delta", out var delta))
+        if (message is not Dictionary<string, object?> told || !told.TryGetValue("action", out var action) || !told.TryGetValue("item", out var item) || !told.TryGetValue("delta", out var delta))
         {
             throw new FormatException("Could not handle message, expected keys not found");
         }

@@ -19,7 +19,7 @@ public sealed class RackmoorHoldryMessageHandler(IChangeableWallet wallet) : IHo
         {
             try
             {
-                var messages = ((List<object?>)Json.Deserialize(content)!).Cast<Dictionary<string, object?>>().Select(MessageData.Read).ToArray();
+                var messages = ((List<object?>)Json.Deserialize(content)!).Select(MessageData.Read).ToArray();
                 PlayerDataService.Instance.SaveTogether(() => Open(id, messages));
             }
             catch (FormatException e)

@@ -11,6 +11,9 @@ public sealed class Accounts : IHoldryService
 
     public int Links { get; private set; }
 
+    /// <summary>How the next sessions begin; then they succeed.</summary>
+    public Queue<NewSessionResult> SessionResults { get; } = new();
+
     /// <summary>How the next links end; then they succeed.</summary>
     public Queue<AccountLinkingResult> LinkResults { get; } = new();
 
@@ -41,7 +44,8 @@ public sealed class Accounts : IHoldryService
     public Task<HoldryResponse<NewSessionResult>> CreateSessionAsync(LoginType loginType, string? loginToken, IDictionary<string, string>? options)
     {
         Sessions++;
-        return Task.FromResult(new HoldryResponse<NewSessionResult>(NewSessionResult.Success, true));
+        var result = SessionResults.TryDequeue(out var wanted) ? wanted : NewSessionResult.Success;
+        return Task.FromResult(new HoldryResponse<NewSessionResult>(result, result == NewSessionResult.Success));
     }
 
     public Task<HoldryResponse<AccountLinkingResult>> LinkLoginAsync(LoginType loginType, string loginToken, LoginLinkConflictResolutionCallback resolutionCallback, IDictionary<string, string>? loginOptions)

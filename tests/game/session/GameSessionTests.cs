@@ -137,6 +137,21 @@ public sealed class GameSessionTests : IDisposable
         Assert.True(IsMapOpen());
     }
 
+    /// <summary>The online game was still on its way.</summary>
+    [Fact]
+    public void WhoHasLeftForAMatchIsAskedWhenHeIsBack()
+    {
+        accounts.Pause = new();
+        Ask(Summarize(5));
+        new JumpToLevelCommand(WorldLayoutService.Instance.WorldLayoutData!.GetLevel(0)!).Execute();
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
+        accounts.Pause.SetResult();
+        game.Pass(2);
+        Assert.False(Question.IsOpen());
+        LevelCommands.Instance.leave.Execute();
+        game.StepUntil(Question.IsFocused);
+    }
+
     private static bool IsMapOpen() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput;
 
     /// <summary>What a copy tells of a game with so many more stars than this one.</summary>

@@ -42,6 +42,7 @@ public sealed class OperatorMessagesTests : IDisposable
     [InlineData("""{"action":"Add","item":"coin"}""")]
     [InlineData("""{"action":"Add","item":"gold","delta":5}""")]
     [InlineData("""{"action":"Add","item":"coin","delta":"5"}""")]
+    [InlineData("null")]
     public void AMalformedMessageSpoilsOnlyItsBatch(string message)
     {
         var complaints = 0;

@@ -73,6 +73,22 @@ public sealed class SessionManagerTests : IDisposable
         Assert.Equal((1, 2, 0), (accounts.Sessions, accounts.Links, failures));
     }
 
+    /// <summary>Nothing of what he does would be kept online until he starts the game again.</summary>
+    [Fact]
+    public void APlayerWhoGetsNoSessionForHisLoginGetsOneLater()
+    {
+        accounts.SessionResults.Enqueue(NewSessionResult.UnlinkedAccount);
+        accounts.SessionResults.Enqueue(NewSessionResult.Failed);
+        accounts.LinkResults.Enqueue(AccountLinkingResult.MustCreateSessionFirst);
+        Manager.Begin();
+        ReadTime();
+        Manager.LinkHoldryAsync(LoginType.Apple, "ann");
+        game.Pass(1);
+        Assert.Equal((2, 1), (accounts.Sessions, failures));
+        ReadTime();
+        Assert.Equal(3, accounts.Sessions);
+    }
+
     private void ReadTime()
     {
         TimeService.Instance.UpdateTimeFromServer();
