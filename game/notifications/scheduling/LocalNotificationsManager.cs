@@ -9,6 +9,7 @@ public abstract class LocalNotificationsManager : BootstrapServiceBase<LocalNoti
 
     /// <summary>Null in a game that ends before it has begun.</summary>
     private LocalNotificationsImplementation? implementation;
+    private bool isMinimised;
 
     public TriggeredLocalNotifications TriggeredNotifications { get; private set; } = null!;
 
@@ -47,13 +48,14 @@ public abstract class LocalNotificationsManager : BootstrapServiceBase<LocalNoti
     /// <summary>A closing window is told that it is minimised, too: by the time of the call the game is quitting.</summary>
     private void OnPaused(bool isPaused)
     {
+        isMinimised = isPaused;
         implementation?.CancelAll();
         if (isPaused)
         {
             RunaThreadDispatcher.Invoke(
                 () =>
                 {
-                    if (!ApplicationEvents.IsQuitting && CanScheduleLocalNotifications())
+                    if (isMinimised && !ApplicationEvents.IsQuitting && CanScheduleLocalNotifications())
                     {
                         Schedule();
                     }

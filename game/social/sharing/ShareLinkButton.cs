@@ -100,7 +100,7 @@ public sealed class ShareLinkButton : SceneComponent
             return;
         }
 
-        (isSharing, hasShared) = (true, true);
+        isSharing = true;
         var refId = VandrelRefId.GenerateUniqueRefId();
         new ShareLinks("click", appShare.DisplayName, refId).Queue();
         var isTaken = await appShare.ShareMessage(SHARE_LINKS_INVITE_MESSAGE.FormatLocalized(GameLink.LeadsSomewhere ? GameLink.Address : "").Trim());
@@ -109,6 +109,8 @@ public sealed class ShareLinkButton : SceneComponent
         {
             return;
         }
+
+        hasShared = true;
 
         // He may have closed the popup by now: he gets his life all the same.
         var isPaid = PlayerDataService.Instance.SaveTogether(() => TryPay(refId));

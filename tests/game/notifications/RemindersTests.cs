@@ -125,6 +125,17 @@ public sealed class RemindersTests : IDisposable
     }
 
     [Fact]
+    public void WhoComesBackAtOnceIsNotRemindedWhileHePlays()
+    {
+        Spend(1);
+        game.SetPaused(true);
+        game.SetPaused(false);
+        game.Step();
+        game.PassMinimised(TimeSpan.FromHours(1));
+        Assert.Empty(desk.Notes);
+    }
+
+    [Fact]
     public void ADesktopThatFailsIsAskedAgainTheNextTime()
     {
         var said = new List<string>();
