@@ -12,10 +12,9 @@ public sealed class SettingsPopup : Popup
     private const float RowStep = 96;
     private const float LeftWidth = 380;
     private const float RightWidth = 710;
+    private const int Rows = 6;
 
     private Label changeLanguageText = null!;
-
-    private const int Rows = 6;
 
     /// <summary>Only some desktops can show them.</summary>
     private static bool HasReminders => NotificationVariables.Instance.isSetupValid.Value;

@@ -73,7 +73,7 @@ public sealed class InitializeBrakmothOperation : LoadOperation
         events.Paused += isPaused => run.Set("Application was Focused", $"{!isPaused}");
         events.Updated += NoteButton;
         run.Set("User Segment", PlayerDataService.Instance.PlayerData.UserSegment);
-        run.Set("InternalBuild", $"{false}");
+        run.Set("InternalBuild", "False");
         NoteStates();
     }
 

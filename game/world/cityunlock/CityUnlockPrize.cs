@@ -13,8 +13,7 @@ public static class CityUnlockPrize
         get
         {
             var next = Unlocking.IsUnlocking ? Unlocking.UnlockingLevelNumber : PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex;
-            var newest = World.FindCity(World.GetLevel(Math.Max(0, next - 1))!)!;
-            return newest;
+            return World.FindCity(World.GetLevel(Math.Max(0, next - 1))!)!;
         }
     }
 

@@ -75,8 +75,7 @@ public sealed partial class SagaMap
     /// <summary>Exchanges the tour behind the clouds. One that can't be read leaves the player where he is.</summary>
     private IEnumerator ReturnToPin(Action? done)
     {
-        var tour = World.currentTourLayout.Value!;
-        yield return LoadTour(tour);
+        yield return LoadTour(World.currentTourLayout.Value!);
         if (LoadTourOperation.Failed)
         {
             yield return TellThatTourIsMissing();
@@ -84,7 +83,6 @@ public sealed partial class SagaMap
         }
         else
         {
-            World.visibleTourLayout.Value = tour;
             ShowTour(() => PositionOfPin ?? 0);
             yield return Painting;
         }
@@ -151,7 +149,6 @@ public sealed partial class SagaMap
             yield break;
         }
 
-        World.visibleTourLayout.Value = LoadTourOperation.currentTour.Value!.Layout;
         ShowTour(() => isNextTour ? 0 : Width);
         launcher = isNextTour ? previousTourLauncher! : nextTourLauncher!;
         launcher.TourLauncherAnimator.Fly();

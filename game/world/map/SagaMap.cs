@@ -100,10 +100,7 @@ public sealed partial class SagaMap : SceneComponent
     public void ScrollToSlicePosition(int sliceIndex, float? animationTime = null, Action? onScrollFinishedCallback = null) =>
         scrollRect.TravelTo(GetSlicePosition(sliceIndex), animationTime, onScrollFinishedCallback);
 
-    protected override void OnWake()
-    {
-        SagaMapService.Instance.RegisterSagaMapInstance(this);
-    }
+    protected override void OnWake() => SagaMapService.Instance.RegisterSagaMapInstance(this);
 
     protected override void OnStart()
     {
@@ -147,7 +144,6 @@ public sealed partial class SagaMap : SceneComponent
             StateIdentifier.DownloadFailedState.Enter();
         }
 
-        World.visibleTourLayout.Value = LoadTourOperation.currentTour.Value!.Layout;
         SagaMapService.Instance.OnSagaMapEntrance();
         ShowTour(() => PositionOfPin ?? 0);
         yield return Painting;
@@ -168,10 +164,10 @@ public sealed partial class SagaMap : SceneComponent
     {
         Tour = LoadTourOperation.currentTour.Value!;
         var (layout, plan) = Tour;
+        World.visibleTourLayout.Value = layout;
         mapStreamer.Clear();
         playerPin.LeaveCurrentLevelLauncher();
         playerPin.PlayHideAnimation();
-        World.visibleTourLayout.Value = layout;
         levelLaunchers.Clear();
         levelLaunchers.AddRange(layout.Cities.SelectMany(city => city.Levels).Zip(plan.Levels, (level, place) => new LevelLauncherData(level, place)));
         CityBounds = [.. plan.Cities.Select(city => new CityBounds(city, scrollRect))];
