@@ -39,6 +39,7 @@ public sealed class Publisher(string content, string server)
         var changes = Compare(before?.Files ?? [], next.Files);
         Refuse(before, next, hasNews: changes.Count > 0 || latest is null);
 
+        Array.ForEach(Directory.GetDirectories(generation, ".*.new"), failed => Directory.Delete(failed, recursive: true));
         // It appears whole: games may ask at any time.
         var unfinished = Directory.CreateDirectory(Path.Combine(generation, $".{next.Version}.new")).FullName;
         Write(next, unfinished);

@@ -30,10 +30,13 @@ public sealed class PublisherTests : IDisposable
     {
         using var client = new HttpClient(server.CreateHandler()) { BaseAddress = new($"http://server/content/{Publisher.Generation}/") };
         Publish();
+        // Here the disk was full.
+        var broken = Directory.CreateDirectory(Path.Combine(server.Folder, "content", Publisher.Generation, ".8.new"));
         Write("texts/en_text.json", "{ }");
         Write("texts/de_text.json", "{ }");
         File.Delete(Path.Combine(content, "world.json"));
         Assert.Equal("Version 9 is out.\n  new      texts/de_text.json\n  changed  texts/en_text.json\n  gone     world.json", Publish());
+        Assert.False(Directory.Exists(broken.FullName));
 
         Assert.Equal("9\n", await client.GetStringAsync("latest.txt"));
         Assert.Equal("9\n", File.ReadAllText(Path.Combine(content, "version.txt")));
