@@ -19,8 +19,4 @@ public static class Tones
         var shaded = SKColor.FromHsl((h + degrees + 360) % 360, Math.Clamp(s * saturation, 0, 100), Math.Clamp(l * lightness, 0, 100));
         return new(shaded.Red / 255f, shaded.Green / 255f, shaded.Blue / 255f, color.A);
     }
-
-    public static SKColor ToSkia(this Color color) => new(Byte(color.R), Byte(color.G), Byte(color.B), Byte(color.A));
-
-    private static byte Byte(float value) => (byte)MathF.Round(Math.Clamp(value, 0, 1) * 255);
 }
