@@ -52,12 +52,6 @@ public class Camera : SceneComponent
     /// <summary>From the world to shares of the view: (0, 0) is its lower left corner, (1, 1) its upper right one.</summary>
     public Vector3 WorldToViewport(Vector3 point) => WorldToScreen(point) / new Vector3(PixelSize, 1);
 
-    public Vector3 ViewportToWorld(Vector2 share) => ScreenToWorld(share * PixelSize);
-
-    public Vector2 ScreenToViewport(Vector2 pixel) => pixel / PixelSize;
-
-    public Vector2 ViewportToScreen(Vector2 share) => share * PixelSize;
-
     /// <summary>Whether any part of this rectangle of the world is in view.</summary>
     public bool Sees(Rect area) => Around(area, WorldToPixels).Overlaps(new(Vector2.Zero, PixelSize));
 

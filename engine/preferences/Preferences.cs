@@ -26,8 +26,6 @@ public sealed class Preferences
 
     public int GetInt(string key, int otherwise = 0) => int.TryParse(values.GetValueOrDefault(key), out var number) ? number : otherwise;
 
-    public float GetFloat(string key, float otherwise = 0) => float.TryParse(values.GetValueOrDefault(key), out var number) ? number : otherwise;
-
     public void Set(string key, string value)
     {
         if (values.GetValueOrDefault(key) != value)
@@ -38,8 +36,6 @@ public sealed class Preferences
     }
 
     public void Set(string key, int value) => Set(key, value.ToString());
-
-    public void Set(string key, float value) => Set(key, value.ToString("R"));
 
     /// <summary>Ends when all that was set lies on the disk, or the disk has refused it.</summary>
     public Task WhenSaved() => saving;

@@ -190,8 +190,6 @@ public sealed class SceneNode : RunaObject, IEnumerable
         return null;
     }
 
-    public IEnumerable<T> GetComponents<T>() where T : class => components.OfType<T>();
-
     /// <summary>Depth first, in child order, this object included.</summary>
     public T? GetComponentInChildren<T>(bool includeInactive = false) where T : class =>
         GetComponentsInChildren<T>(includeInactive).FirstOrDefault();

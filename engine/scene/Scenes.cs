@@ -86,8 +86,6 @@ public sealed class Scenes
     /// <summary>The first active object of this name.</summary>
     public SceneNode? FindNode(string name) => AllNodes().FirstOrDefault(node => node.name == name);
 
-    public IEnumerable<SceneNode> FindWithTag(string tag) => AllNodes().Where(node => node.Tag == tag);
-
     internal void Enter(SceneNode root)
     {
         if (root.Parent is not null)

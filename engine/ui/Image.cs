@@ -26,15 +26,6 @@ public class Image : Graphic
     /// <summary>Takes the picture away. A slow one that comes next doesn't find it still there.</summary>
     public void Clear() => (Picture, view) = (null, new());
 
-    /// <summary>Gives the rectangle the sprite's own size.</summary>
-    public void SetNativeSize()
-    {
-        if (Sprite is { } sprite)
-        {
-            Node.Rect.SetSize(sprite.Size);
-        }
-    }
-
     protected internal override void Draw(DrawList list, in Matrix4x4 toPixels, Color tint)
     {
         if (Picture is not null)

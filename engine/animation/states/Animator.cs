@@ -88,11 +88,6 @@ public sealed class Animator : EventReceiver, IEnumerable
 
     public bool IsInState(string stateName, int layer = 0) => layers[layer].Current?.Name == stateName;
 
-    /// <summary>The seconds of a clip of any state.</summary>
-    public float GetLength(string clipName) =>
-        layers.SelectMany(layer => layer.States).FirstOrDefault(state => state.Clip.Name == clipName)?.Clip.Length
-        ?? throw new ArgumentException($"{this} has no clip named {clipName}.");
-
     public void SetLayerWeight(int layer, float weight)
     {
         Finite.Require(weight, "A layer's weight", this);

@@ -60,14 +60,6 @@ public sealed class Sequence : Tween
         return this;
     }
 
-    /// <summary>Puts a pause before everything so far.</summary>
-    public Sequence WaitFirst(float seconds)
-    {
-        Finite.Require(seconds, "A pause", this);
-        Shift(Math.Max(0, seconds));
-        return this;
-    }
-
     private protected override IEnumerable<double> StopsInRound =>
         parts.SelectMany(part => part.Tween.Stops.Select(stop => part.Start + stop));
 

@@ -58,14 +58,6 @@ public static class TransformTweens
             return Vector3.Lerp(from, to, share) + new Vector3(0, 4 * height * jump * (1 - jump), 0);
         });
 
-    /// <summary>Moves through places in the world, in straight lines and at an even pace.</summary>
-    public static Tween<Vector3> MoveAlong(this Transform transform, IReadOnlyList<Vector3> places, float duration) =>
-        transform.MoveTo(places[^1], duration).Along((from, _, share) => Paths.OnLines(from, places, share));
-
-    /// <summary>Moves through the world on a cubic Bézier curve.</summary>
-    public static Tween<Vector3> MoveAlongBezier(this Transform transform, Vector3 startControl, Vector3 endControl, Vector3 end, float duration) =>
-        transform.MoveTo(end, duration).Along((from, to, share) => Paths.OnBezier(from, startControl, endControl, to, share));
-
     /// <summary>Ends the tweens of this object's place, size and turn.</summary>
     public static void KillTweens(this Transform transform, bool complete = false) => Application.Tweens.Kill(transform, complete);
 

@@ -11,7 +11,6 @@ public abstract partial class Tween : IWaitInstruction
     public const int Endless = 0;
 
     private State state = State.Playing;
-    private bool isBackwards;
     private long playedInFrame = Application.Time.FrameCount;
     private TaskCompletionSource? ending;
 
@@ -37,8 +36,6 @@ public abstract partial class Tween : IWaitInstruction
 
     public bool IsPlaying => state == State.Playing;
 
-    public bool IsPlayingBackwards => isBackwards && IsPlaying;
-
     /// <summary>A routine that waits for a tween goes on when it has ended or was killed.</summary>
     public bool keepWaiting => IsActive;
 
@@ -50,26 +47,14 @@ public abstract partial class Tween : IWaitInstruction
         }
     }
 
-    /// <summary>Goes on, forwards.</summary>
+    /// <summary>Goes on.</summary>
     public void Play()
     {
-        if (!isComplete)
+        if (!isComplete && state is State.Paused or State.Ended)
         {
-            isBackwards = false;
-            Resume();
-        }
-    }
-
-    /// <summary>Goes back to the beginning of the present round, and ends there without completing.</summary>
-    public void PlayBackwards()
-    {
-        if (hasStarted)
-        {
-            time = Delay + Place;
-            round = 0;
-            isComplete = false;
-            isBackwards = true;
-            Resume();
+            state = State.Playing;
+            playedInFrame = Application.Time.FrameCount;
+            Application.Tweens.AddAgain(this);
         }
     }
 
@@ -99,7 +84,6 @@ public abstract partial class Tween : IWaitInstruction
     {
         if (IsActive && Rounds != Endless)
         {
-            isBackwards = false;
             MoveTo(TotalTime);
         }
     }
@@ -138,21 +122,9 @@ public abstract partial class Tween : IWaitInstruction
             Kill();
         }
 
-        if (!IsPlaying || playedInFrame == Application.Time.FrameCount)
-        {
-            return;
-        }
-
-        if (!isBackwards)
+        if (IsPlaying && playedInFrame != Application.Time.FrameCount)
         {
             MoveTo(time + seconds);
-            return;
-        }
-
-        MoveBackTo(Math.Max(time - seconds, Delay));
-        if (isBackwards && time <= Delay)
-        {
-            End(State.Ended);
         }
     }
 
@@ -170,16 +142,6 @@ public abstract partial class Tween : IWaitInstruction
         }
 
         state = State.Owned;
-    }
-
-    private void Resume()
-    {
-        if (state is State.Paused or State.Ended)
-        {
-            state = State.Playing;
-            playedInFrame = Application.Time.FrameCount;
-            Application.Tweens.AddAgain(this);
-        }
     }
 
     private void End(State how)

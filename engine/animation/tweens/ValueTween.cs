@@ -9,13 +9,10 @@ public sealed class Tween<T> : Tween where T : struct
     private readonly Action<T> set;
     private readonly ValueKind<T> kind;
     private readonly T goal;
-    private float duration;
-    private float speed;
     private Ease ease = Ease.Default;
     private Func<T, T, float, T> course;
     private T? from;
     private bool isRelative;
-    private bool isSnapped;
     private bool hasBegun;
     private T start;
     private T end;
@@ -24,12 +21,12 @@ public sealed class Tween<T> : Tween where T : struct
     {
         Finite.Require(kind.ToVector(goal), "The goal", this);
         Finite.Require(duration, nameof(Duration), this);
-        (this.kind, this.get, this.set, this.goal, this.duration) = (kind, get, set, goal, Math.Max(0, duration));
+        (this.kind, this.get, this.set, this.goal, Duration) = (kind, get, set, goal, Math.Max(0, duration));
         course = kind.Mix;
         Application.Tweens.Add(this);
     }
 
-    public override float Duration => duration;
+    public override float Duration { get; }
 
     /// <summary>The value it goes to.</summary>
     public T EndValue => hasBegun ? end : EndFrom(from ?? get());
@@ -49,7 +46,6 @@ public sealed class Tween<T> : Tween where T : struct
         Finite.Require(kind.ToVector(value), "The start", this);
         from = value;
         set(value);
-        Measure();
         return this;
     }
 
@@ -57,27 +53,6 @@ public sealed class Tween<T> : Tween where T : struct
     public Tween<T> Relative()
     {
         isRelative = true;
-        Measure();
-        return this;
-    }
-
-    /// <summary>Shows whole numbers only.</summary>
-    public Tween<T> Snapped()
-    {
-        isSnapped = true;
-        return this;
-    }
-
-    /// <summary>Takes as long as the way from the present value needs at this speed, in units a second.</summary>
-    public Tween<T> AtSpeed(float unitsPerSecond)
-    {
-        if (!(unitsPerSecond > 0) || !float.IsFinite(unitsPerSecond))
-        {
-            throw new ArgumentException($"The {this} can't go at a speed of {unitsPerSecond}.");
-        }
-
-        speed = unitsPerSecond;
-        Measure();
         return this;
     }
 
@@ -96,7 +71,7 @@ public sealed class Tween<T> : Tween where T : struct
     }
 
     private protected override void Show(double moment) =>
-        Set(ease.Evaluate(duration > 0 ? (float)(moment / duration) : 1));
+        Set(ease.Evaluate(Duration > 0 ? (float)(moment / Duration) : 1));
 
     private protected override void ShowBeginning() => set(start);
 
@@ -104,17 +79,8 @@ public sealed class Tween<T> : Tween where T : struct
     {
         var value = course(start, end, share);
         Finite.Require(kind.ToVector(value), "The value", this);
-        set(isSnapped ? kind.FromVector(Vector4.Round(kind.ToVector(value))) : value);
+        set(value);
     }
 
     private T EndFrom(T value) => isRelative ? kind.FromVector(kind.ToVector(value) + kind.ToVector(goal)) : goal;
-
-    private void Measure()
-    {
-        if (speed > 0)
-        {
-            var now = from ?? get();
-            duration = Vector4.Distance(kind.ToVector(now), kind.ToVector(EndFrom(now))) / speed;
-        }
-    }
 }

@@ -16,14 +16,6 @@ public static class Wobble
         TransformTweens.Of(transform, Run(
             () => transform.LocalScale, v => transform.LocalScale = v, Swings(new(punch), duration, vibrato, elasticity), duration));
 
-    /// <summary>Knocks the object round in the plane, by so many degrees.</summary>
-    public static Tween<Vector3> PunchAngle(this Transform transform, float degrees, float duration, int vibrato = 10, float elasticity = 1) =>
-        TransformTweens.Of(transform, Run(
-            () => new(0, 0, transform.LocalAngle),
-            v => transform.LocalAngle = v.Z,
-            Swings(new(0, 0, degrees), duration, vibrato, elasticity),
-            duration));
-
     /// <summary>Shakes the object in the plane.</summary>
     /// <param name="strength">The farthest it goes.</param>
     /// <param name="vibrato">Jerks in a second.</param>

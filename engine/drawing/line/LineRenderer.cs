@@ -72,8 +72,6 @@ public sealed class LineRenderer : Renderer
         points.AddRange(places);
     }
 
-    public void SetPoint(int index, Vector3 place) => points[index] = place;
-
     internal float WidthAt(float time) => WidthMultiplier * (WidthCurve?.Invoke(time) ?? float.Lerp(StartWidth, EndWidth, time));
 
     protected internal override void Draw(DrawList list, in Matrix4x4 worldToPixels)

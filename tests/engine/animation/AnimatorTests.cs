@@ -91,7 +91,6 @@ public sealed class AnimatorTests : IDisposable
         animator.SetTrigger("Close");
         game.Step();
         Assert.True(animator.IsInState("Closed"));
-        Assert.Equal(0.2f, animator.GetLength("Open"));
         Assert.Throws<ArgumentException>(() => animator.Play("Ajar"));
 
         animator.SetTrigger("Lost");

@@ -25,9 +25,8 @@ public sealed class SequenceTests : IDisposable
             .Append(new Sequence().Append(Named("inner", To(1, 0.01f).Relative())).Append(() => calls.Add("in")).Looping(2))
             .Insert(0.35f, () => calls.Add("inserted"))
             .Prepend(Named("first", To(2, 0.1f)))
-            .WaitFirst(0.05f)
             .Then(() => calls.Add("done"));
-        Assert.Equal(0.77f, sequence.Duration, 0.0001);
+        Assert.Equal(0.72f, sequence.Duration, 0.0001);
 
         if (frame == 0)
         {

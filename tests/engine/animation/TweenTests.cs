@@ -124,28 +124,6 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void ATweenPlaysBackFromWhereItIsAndRestsAtItsStart()
-    {
-        var tween = To(1, 0.4f).WithEase(Ease.Linear).Then(() => calls.Add("done"));
-        game.Pass(0.3);
-        tween.PlayBackwards();
-        Assert.True(tween.IsPlayingBackwards);
-        game.Pass(0.1);
-        Assert.Equal(0.5f, value, 0.001);
-        game.Pass(0.3);
-        Assert.Equal((0, 0, false), (value, tween.Elapsed, tween.IsActive));
-        Assert.Empty(calls);
-
-        tween.Play();
-        game.Pass(0.4);
-        Assert.Equal((1, 1), (value, tween.Elapsed));
-        tween.PlayBackwards();
-        game.Pass(0.5);
-        Assert.Equal(0, value);
-        Assert.Equal(["done"], calls);
-    }
-
-    [Fact]
     public void RoundsRepeatOrGoBackAndForth()
     {
         To(1, 0.2f).WithEase(Ease.Linear).Looping(2).OnStep(() => calls.Add("round"));
@@ -164,7 +142,7 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void StartGoalAndSpeedDecideTheWay()
+    public void StartAndGoalDecideTheWay()
     {
         value = 2;
         var relative = To(3, 1).Relative();
@@ -172,19 +150,15 @@ public sealed class TweenTests : IDisposable
         relative.Complete();
         Assert.Equal(5, value);
 
-        Assert.Equal(0.5f, To(10, 9).AtSpeed(10).Duration);
-        Application.Tweens.KillAll();
-
-        var from = To(1, 1).From(-1).WithEase(Ease.Linear).Snapped();
+        var from = To(1, 1).From(-1).WithEase(Ease.Linear);
         Assert.Equal(-1, value);
-        game.Pass(0.6);
-        Assert.Equal(0, value);
+        game.Pass(0.5);
+        Assert.Equal(0, value, 0.001);
         from.Kill(complete: true);
         Assert.Equal(1, value);
 
         Assert.Throws<ArgumentException>(() => To(float.NaN, 1));
         Assert.Throws<ArgumentException>(() => To(1, float.PositiveInfinity));
-        Assert.Throws<ArgumentException>(() => To(1, 1).AtSpeed(0));
     }
 
     [Fact]

@@ -29,9 +29,6 @@ public sealed class CameraTests : IDisposable
         AssertAt(new(-100, 450), camera.WorldToScreen(default));
         AssertAt(new(100, 50), camera.ScreenToWorld(new(800, 900)));
         AssertAt(new(0.5f, 1), camera.WorldToViewport(new(100, 50, 0)));
-        AssertAt(new(100, -50), camera.ViewportToWorld(new(0.5f, 0)));
-        AssertAt(new(0.25f, 1), new(camera.ScreenToViewport(new(400, 900)), 0));
-        AssertAt(new(400, 900), new(camera.ViewportToScreen(new(0.25f, 1)), 0));
         AssertAt(new(100 - 800 / 9f, -50), new(camera.View.Min, 0));
 
         camera.Transform.LocalAngle = 90;

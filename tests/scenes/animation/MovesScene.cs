@@ -5,7 +5,7 @@ namespace Rackmoor.Scenes;
 /// <summary>Each kind of tween that scene objects have, on a picture of its own.</summary>
 public sealed class MovesScene : TestScene
 {
-    private const int Columns = 5;
+    private const int Columns = 4;
     private const float Time = 1.2f;
 
     private readonly List<Tween> running = [];
@@ -21,9 +21,7 @@ public sealed class MovesScene : TestScene
             ("Fade", Chest.Blue, n => n.GetComponent<Image>()!.FadeTo(1, Time).From(0)),
             ("Colour", Icons.Star, n => n.GetComponent<Image>()!.ColorTo(Color.Hex("#FF5A5A"), Time / 2).BackAndForth(2)),
             ("Jump", Icons.Coin, n => n.Transform.JumpTo(n.Transform.LocalPosition + new Vector3(80, 0, 0), 60, 2, Time).WithEase(Ease.Linear)),
-            ("Path", Icons.Star, n => n.Transform.MoveAlong(Corners(n), Time).WithEase(Ease.Linear)),
-            ("Bézier", Icons.Crown, n => n.Transform.MoveAlongBezier(At(n, -90, 110), At(n, 90, 110), At(n, 80, -20), Time)),
-            ("Punch", Chest.Blue, n => n.Transform.PunchAngle(25, Time)),
+            ("Punch", Chest.Blue, n => n.Transform.PunchScale(0.4f, Time)),
             ("Shake", Icons.Heart, n => n.Transform.ShakePosition(Time, 22, vibrato: 20)),
         };
         var things = moves.Select((move, i) => AddMove(move.Name, move.Picture, i)).ToArray();
@@ -31,19 +29,15 @@ public sealed class MovesScene : TestScene
 
         Do("start them all", () => running.AddRange(moves.Select((move, i) => move.Start(things[i]))));
         Until("all have ended", () => running.TrueForAll(tween => !tween.IsActive));
-        Check("what was punched and shaken is back", () => things[8].Transform.LocalAngle == 0 && things[9].Transform.LocalPosition == places[9]);
+        Check("what was punched and shaken is back", () => things[6].Transform.LocalScale == Vector3.One && things[7].Transform.LocalPosition == places[7]);
         Check("the others have arrived", () => things[0].Rect.AnchoredPosition == new Vector2(80, 30) && things[1].Transform.LocalScale == Vector3.One);
         Do("start them all again", () => running.ForEach(tween => tween.Restart()));
     }
 
-    private static Vector3 At(SceneNode node, float x, float y) => node.Parent!.Transform.ToWorld(new(x, y, 0));
-
-    private static Vector3[] Corners(SceneNode node) => [At(node, 70, 30), At(node, 70, -40), At(node, -70, -40), At(node, -70, 30), At(node, 0, 0)];
-
     private SceneNode AddMove(string name, Picture picture, int index)
     {
         var thing = new SceneNode(name, Place.Centre(96, 96)) { new Image { Picture = picture } };
-        var centre = new Vector2((index % Columns - 2) * 310, index < Columns ? 210 : -210);
+        var centre = new Vector2((index % Columns - 1.5f) * 310, index < Columns ? 210 : -210);
         Add(new SceneNode("Plate", Place.Centre(290, 380, centre.X, centre.Y))
         {
             new Image { Picture = new GlassPlate() },

@@ -51,8 +51,7 @@ public sealed class SequenceScene : TestScene
         }
 
         return sequence
-            .Append(button.Transform.PunchAngle(8, 0.6f))
-            .Join(button.Transform.PunchScale(0.12f, 0.6f, vibrato: 4))
+            .Append(button.Transform.PunchScale(0.12f, 0.6f, vibrato: 4))
             .Then(() => tell("done"));
     }
 }
