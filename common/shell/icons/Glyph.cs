@@ -19,12 +19,6 @@ public sealed record Glyph : Picture
 
     public float LineWidth { get; init; } = 6;
 
-    /// <summary>SVG path data of thin gaps in all that.</summary>
-    public string Gaps { get; init; } = "";
-
-    /// <summary>Struck through: what it shows is switched off.</summary>
-    public bool IsStruck { get; init; }
-
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         var scale = Math.Min(size.X, size.Y) / Square;
@@ -45,24 +39,15 @@ public sealed record Glyph : Picture
         }
 
         Draw(canvas, Lines, LineWidth);
-        Draw(canvas, Gaps, 2.6f, SKBlendMode.Clear);
-        if (IsStruck)
-        {
-            const string Stroke = "M9 8 L40 41";
-            Draw(canvas, Stroke, 10, SKBlendMode.Clear);
-            Draw(canvas, Stroke, 5);
-        }
-
         canvas.Restore();
     }
 
-    private static void Draw(SKCanvas canvas, string data, float width, SKBlendMode mode = SKBlendMode.SrcOver)
+    private static void Draw(SKCanvas canvas, string data, float width)
     {
         if (data.Length > 0)
         {
             using var path = SKPath.ParseSvgPathData(data)!;
             using var line = Brush.Line(Color.White, width);
-            line.BlendMode = mode;
             canvas.DrawPath(path, line);
         }
     }

@@ -11,8 +11,6 @@ public static class Glyphs
 
     public static readonly Glyph Plus = new() { Lines = "M24 10 V38 M10 24 H38", LineWidth = 10 };
 
-    public static readonly Glyph Minus = new() { Lines = "M10 24 H38", LineWidth = 10 };
-
     public static readonly Glyph Tick = new() { Lines = "M10.5 25 L20 34.5 L37.5 14.5", LineWidth = 8 };
 
     public static readonly Glyph ArrowUp = new() { Solid = "M24 7 L41 24.5 H33 V39 H15 V24.5 H7Z" };
@@ -21,18 +19,11 @@ public static class Glyphs
 
     public static readonly Glyph ArrowLeft = new() { Solid = "M7 24 L24.5 7 V15 H39 V33 H24.5 V41Z" };
 
-    public static readonly Glyph ArrowRight = new() { Solid = "M41 24 L23.5 7 V15 H9 V33 H23.5 V41Z" };
-
     public static readonly Glyph Back = new() { Lines = "M29 10 L15 24 L29 38", LineWidth = 8.5f };
 
     public static readonly Glyph Forward = new() { Lines = "M19 10 L33 24 L19 38", LineWidth = 8.5f };
 
     public static readonly Glyph Menu = new() { Lines = "M11 13 H37 M11 24 H37 M11 35 H37", LineWidth = 6.5f };
-
-    public static readonly Glyph Star = new()
-    {
-        Solid = "M24.0 6.5 L29.6 17.8 L42.1 19.6 L33.0 28.4 L35.2 40.9 L24.0 35.0 L12.8 40.9 L15.0 28.4 L5.9 19.6 L18.4 17.8Z",
-    };
 
     public static readonly Glyph Heart = new()
     {
@@ -44,10 +35,6 @@ public static class Glyphs
         Lines = "M24 24 C20 17.5 17 15.5 13.5 15.5 C9 15.5 6 19.5 6 24 C6 28.5 9 32.5 13.5 32.5 C17 32.5 20 30.5 24 24 "
             + "C28 17.5 31 15.5 34.5 15.5 C39 15.5 42 19.5 42 24 C42 28.5 39 32.5 34.5 32.5 C31 32.5 28 30.5 24 24Z",
     };
-
-    public static readonly Glyph Crown = new() { Solid = "M8 14 L17 22.5 L24 10 L31 22.5 L40 14 L37 31 H11Z M11.5 35 H36.5 V38.5 H11.5Z" };
-
-    public static readonly Glyph Bolt = new() { Solid = "M27 6 L11 27 H22 L20 42 L37 20 H26Z" };
 
     public static readonly Glyph Flame = new()
     {
@@ -62,14 +49,6 @@ public static class Glyphs
 
     public static readonly Glyph Shop = new() { Solid = "M12 8 H36 L41 18 V21 H7 V18Z M10 25 H38 V40 H10Z M26 29 H33.5 V40 H26Z" };
 
-    public static readonly Glyph Home = new() { Solid = "M24 8 L41 23 H36.5 V39 H29 V29 H19 V39 H11.5 V23 H7Z" };
-
-    public static readonly Glyph Map = new()
-    {
-        Solid = "M8 13 L18.5 9 L29.5 13 L40 9 V35 L29.5 39 L18.5 35 L8 39Z",
-        Gaps = "M18.5 7 V37 M29.5 11 V41",
-    };
-
     public static readonly Glyph Info = new()
     {
         Solid = "M20.4 12 a3.6 3.6 0 1 0 7.2 0 a3.6 3.6 0 1 0 -7.2 0Z",
@@ -83,24 +62,6 @@ public static class Glyphs
         Lines = "M15.5 17 C15.5 7 32.5 7 32.5 16.5 C32.5 22.5 24 22 24 29",
         LineWidth = 7,
     };
-
-    public static readonly Glyph Sound = new()
-    {
-        Solid = "M8 19 H14.5 L24 10.5 V37.5 L14.5 29 H8Z",
-        Lines = "M30 18.5 C33 21.5 33 26.5 30 29.5 M35.5 12.5 C42 19 42 29 35.5 35.5",
-        LineWidth = 4.6f,
-    };
-
-    public static readonly Glyph SoundOff = Sound with { IsStruck = true };
-
-    public static readonly Glyph Music = new()
-    {
-        Solid = "M8.7 34 a4.8 4.8 0 1 0 9.6 0 a4.8 4.8 0 1 0 -9.6 0Z M27.7 30.5 a4.8 4.8 0 1 0 9.6 0 a4.8 4.8 0 1 0 -9.6 0Z",
-        Lines = "M18 33.5 V13 L37 9 V30 M18 16.5 L37 12.5",
-        LineWidth = 4.4f,
-    };
-
-    public static readonly Glyph MusicOff = Music with { IsStruck = true };
 
     public static readonly Glyph Restart = new()
     {
@@ -123,45 +84,11 @@ public static class Glyphs
         LineWidth = 5,
     };
 
-    public static readonly Glyph Flag = new()
-    {
-        Solid = "M15 9.5 C22 6 28 14 38.5 10 V26 C28 30 22 22 15 25.5Z",
-        Lines = "M13 8.5 V40.5",
-        LineWidth = 5,
-    };
-
     public static readonly Glyph Lock = new()
     {
         Solid = "M11 22 H37 V39.5 H11Z M24 26.2 a3.1 3.1 0 0 1 1.7 5.6 V35 H22.3 V31.8 A3.1 3.1 0 0 1 24 26.2Z",
         Lines = "M16.5 22 V15.5 C16.5 6.5 31.5 6.5 31.5 15.5 V22",
         LineWidth = 4.8f,
-    };
-
-    public static readonly Glyph Chest = new()
-    {
-        Solid = "M8 21 V18.5 C8 12.5 11.5 10 16 10 H32 C36.5 10 40 12.5 40 18.5 V21Z M8 26 H19.5 V31 H28.5 V26 H40 V38.5 H8Z",
-        Lines = "M24 22.5 V26.5",
-        LineWidth = 5,
-    };
-
-    public static readonly Glyph Gift = new()
-    {
-        Solid = "M8 17 H40 V23.5 H8Z M10.5 27 H37.5 V40 H10.5Z",
-        Lines = "M24 16 C17 16 14 13 16 9.5 C18.5 6.5 23 10 24 16 C25 10 29.5 6.5 32 9.5 C34 13 31 16 24 16",
-        LineWidth = 3.8f,
-        Gaps = "M24 18.5 V43",
-    };
-
-    public static readonly Glyph Trophy = new()
-    {
-        Solid = "M15 9 H33 V19 C33 26 29 29.5 24 29.5 C19 29.5 15 26 15 19Z M16.5 36.5 H31.5 V39.5 H16.5Z",
-        Lines = "M24 29 V37 M14 13 H8.5 C8.5 20 11 23 16 24 M34 13 H39.5 C39.5 20 37 23 32 24",
-        LineWidth = 4,
-    };
-
-    public static readonly Glyph Person = new()
-    {
-        Solid = "M17 15 a7 7 0 1 0 14 0 a7 7 0 1 0 -14 0Z M9.5 39.5 C9.5 30 15 26.5 24 26.5 C33 26.5 38.5 30 38.5 39.5Z",
     };
 
     public static readonly Glyph Pencil = new() { Solid = "M9 39 L12 29.5 L18.5 36Z M15 26.5 L30 11.5 L36.5 18 L21.5 33Z M33.5 8 L35.5 6 L42 12.5 L40 14.5Z" };
@@ -170,15 +97,6 @@ public static class Glyphs
     {
         Lines = "M8 24 a16 16 0 1 0 32 0 a16 16 0 1 0 -32 0Z M24 8 C15 15 15 33 24 40 M24 8 C33 15 33 33 24 40 M9 18.5 H39 M9 29.5 H39",
         LineWidth = 3.6f,
-    };
-
-    public static readonly Glyph Video = new() { Solid = "M8 14 H29 V34 H8Z M33 22 L40.5 16 V32 L33 26Z" };
-
-    public static readonly Glyph Calendar = new()
-    {
-        Solid = "M9 12.5 H39 V39.5 H9Z M13 21.5 H35 V35.5 H13Z",
-        Lines = "M16.5 8.5 V14 M31.5 8.5 V14 M20 28.5 H28",
-        LineWidth = 4.6f,
     };
 
     public static readonly Glyph Exit = new()
