@@ -6,7 +6,7 @@ namespace Rackmoor;
 /// <summary>A barge on the river.</summary>
 internal static class Barge
 {
-    /// <summary>A barge; ahead is the way it points on the screen.</summary>
+    /// <param name="ahead">The way it points on the screen.</param>
     public static void Paint(SKCanvas canvas, Vector2 middle, float unit, Vector2 ahead, Color hull, bool glazed)
     {
         var solid = new SolidPainter(canvas, middle, unit);

@@ -3,10 +3,9 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>A ferry with its wake.</summary>
+/// <summary>A ferry with its wake, on its way to the lower right.</summary>
 internal static class Ferry
 {
-    /// <summary>The ferry, on its way to the lower right.</summary>
     public static void Paint(SKCanvas canvas, Vector2 at, float unit, Color? paint = null)
     {
         var solid = new SolidPainter(canvas, at, unit);

@@ -3,10 +3,9 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>Clipped hedges and beds of flowers.</summary>
+/// <summary>A French garden: clipped hedges, flowers in four beds, a fountain where the paths meet.</summary>
 internal static class FormalGarden
 {
-    /// <summary>A French garden: clipped hedges, flowers in four beds, a fountain where the paths meet.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit, float a, float b)
     {
         var solid = new SolidPainter(canvas, foot, unit);
@@ -18,9 +17,7 @@ internal static class FormalGarden
         {
             var (x0, x1, y0, y1) = (sx < 0 ? -a + 0.18f : 0.32f, sx < 0 ? -0.32f : a - 0.18f, sy < 0 ? -b + 0.18f : 0.32f, sy < 0 ? -0.32f : b - 0.18f);
             solid.Box(x0, y0, x1, y1, 0.1f, 0.42f, Color.Hex("#2FA24A"), null, Color.Hex("#4DBE55"));
-            solid.Face(
-                Color.Hex("#8FDA6E"), Color.Hex("#7ACD62"), solid.At(x0 + 0.2f, y0 + 0.2f, 0.42f), solid.At(x1 - 0.2f, y0 + 0.2f, 0.42f),
-                solid.At(x1 - 0.2f, y1 - 0.2f, 0.42f), solid.At(x0 + 0.2f, y1 - 0.2f, 0.42f));
+            solid.Flat(Color.Hex("#8FDA6E"), Color.Hex("#7ACD62"), x0 + 0.2f, y0 + 0.2f, x1 - 0.2f, y1 - 0.2f, 0.42f);
             var c = bloom[n++];
             for (var x = x0 + 0.34f; x < x1 - 0.24f; x += 0.34f)
             {

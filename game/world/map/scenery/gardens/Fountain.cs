@@ -8,7 +8,6 @@ internal static class Fountain
 {
     private static readonly Color Trim = Color.Hex("#FFF8E4");
 
-    /// <summary>A basin with a jet of water.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit)
     {
         var solid = new SolidPainter(canvas, foot, unit);

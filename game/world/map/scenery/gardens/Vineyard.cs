@@ -6,15 +6,12 @@ namespace Rackmoor;
 /// <summary>Rows of vines.</summary>
 internal static class Vineyard
 {
-    /// <summary>A slope of vines, row behind row.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit, int rows, float length, int seed)
     {
         var solid = SolidPainter.InEvening(canvas, foot, unit);
         var random = new Random(seed);
         var (x, y) = (length / 2, rows * 0.55f);
-        solid.Face(
-            Color.Hex("#EDB268"), Color.Hex("#CF8A48"), solid.At(-x - 0.35f, -y - 0.25f), solid.At(x + 0.35f, -y - 0.25f),
-            solid.At(x + 0.35f, y + 0.15f), solid.At(-x - 0.35f, y + 0.15f));
+        solid.Flat(Color.Hex("#EDB268"), Color.Hex("#CF8A48"), -x - 0.35f, -y - 0.25f, x + 0.35f, y + 0.15f);
         Color[] leaves = [Color.Hex("#4E9A3A"), Color.Hex("#6DB43C"), Color.Hex("#8CC84A"), Color.Hex("#3F8A40")];
         void Dot(Vector2 p, float r, Color color)
         {

@@ -3,10 +3,9 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>Terraced houses of brick.</summary>
+/// <summary>Terraced houses of brick around a corner of a street.</summary>
 internal static class BrickHouses
 {
-    /// <summary>Terraced houses around a corner of a street.</summary>
     public static void Paint(SKCanvas canvas, Vector2 centre, float unit, int px, int py, Random random, List<Vector2> chimneys)
     {
         var solid = new SolidPainter(canvas, centre, unit);

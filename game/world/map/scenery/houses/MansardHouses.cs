@@ -3,12 +3,11 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>Cream houses under mansard roofs.</summary>
+/// <summary>Cream houses under mansard roofs, around a corner of a street.</summary>
 internal static class MansardHouses
 {
     private static readonly Color Trim = Color.Hex("#FFF8E4");
 
-    /// <summary>Cream houses under mansard roofs, around a corner of a street.</summary>
     public static void Paint(SKCanvas canvas, Vector2 centre, float unit, int px, int py, Random random, List<Vector2> chimneys)
     {
         var solid = new SolidPainter(canvas, centre, unit);
@@ -105,9 +104,7 @@ internal static class MansardHouses
         }
 
         var lid = roof.Lighter(0.3f);
-        solid.Face(
-            lid.Lighter(0.15f), lid, solid.At(x + b, y + b, z1), solid.At(x + s - b, y + b, z1), solid.At(x + s - b, y + s - b, z1),
-            solid.At(x + b, y + s - b, z1));
+        solid.Flat(lid.Lighter(0.15f), lid, x + b, y + b, x + s - b, y + s - b, z1);
         if (random.Next(2) == 0)
         {
             solid.Box(x + 0.22f, y + 0.2f, x + 0.36f, y + 0.56f, z1, z1 + 0.24f, Color.Hex("#EBCBA0"), null, Color.Hex("#D2694A"));

@@ -3,10 +3,9 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>Ochre houses under red tiles.</summary>
+/// <summary>Ochre houses under red tiles, around a yard.</summary>
 internal static class TiledHouses
 {
-    /// <summary>Ochre houses with shutters and tiles around a yard.</summary>
     public static void Paint(SKCanvas canvas, Vector2 centre, float unit, int px, int py, Random random, List<Vector2> chimneys)
     {
         var solid = SolidPainter.InEvening(canvas, centre, unit);

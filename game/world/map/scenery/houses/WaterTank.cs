@@ -3,12 +3,11 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>A barrel on legs.</summary>
+/// <summary>A barrel of planks on legs, under a hat.</summary>
 internal static class WaterTank
 {
     private static readonly Color Dusk = Color.Hex("#4B3A9A");
 
-    /// <summary>A barrel of planks on legs, under a hat.</summary>
     public static void Paint(SKCanvas c, Vector2 foot, float s)
     {
         c.Save();

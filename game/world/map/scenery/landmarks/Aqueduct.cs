@@ -3,12 +3,11 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>Two rows of arches that carried water.</summary>
+/// <summary>Two rows of arches that carried water; the ends are ruins.</summary>
 internal static class Aqueduct
 {
     private static readonly Color Cream = Color.Hex("#FFF0CE");
 
-    /// <summary>Two rows of arches that carried water, seen through; its ends are ruins.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit, int arches)
     {
         var solid = SolidPainter.InEvening(canvas, foot, unit);
@@ -23,9 +22,7 @@ internal static class Aqueduct
         ];
         foreach (var (a, b, top) in parts)
         {
-            solid.Face(
-                Cream.Lighter(0.4f), Cream, solid.At(x0 + a, -Thick / 2, top), solid.At(x0 + b, -Thick / 2, top),
-                solid.At(x0 + b, Thick / 2, top), solid.At(x0 + a, Thick / 2, top));
+            solid.Flat(Cream.Lighter(0.4f), Cream, x0 + a, -Thick / 2, x0 + b, Thick / 2, top);
             var end = solid.Shade(brick);
             solid.Face(
                 end.Lighter(0.1f), end, solid.At(x0 + b, -Thick / 2, top), solid.At(x0 + b, Thick / 2, top), solid.At(x0 + b, Thick / 2, 0),

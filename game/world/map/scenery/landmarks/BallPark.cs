@@ -38,12 +38,8 @@ internal static class BallPark
 
         RoundPainter.Disc(canvas, solid, 0, 0, 0.35f, 2.75f, 2.1f, Color.Hex("#5FC552"), Color.Hex("#9BE66A"));
         // Home plate points to the viewer.
-        solid.Face(
-            Color.Hex("#E9A468"), Color.Hex("#F2BC80"), solid.At(-0.5f, -0.5f, 0.35f), solid.At(1.15f, -0.5f, 0.35f),
-            solid.At(1.15f, 1.15f, 0.35f), solid.At(-0.5f, 1.15f, 0.35f));
-        solid.Face(
-            Color.Hex("#7ED65C"), Color.Hex("#8BE063"), solid.At(-0.25f, -0.25f, 0.35f), solid.At(0.85f, -0.25f, 0.35f),
-            solid.At(0.85f, 0.85f, 0.35f), solid.At(-0.25f, 0.85f, 0.35f));
+        solid.Flat(Color.Hex("#E9A468"), Color.Hex("#F2BC80"), -0.5f, -0.5f, 1.15f, 1.15f, 0.35f);
+        solid.Flat(Color.Hex("#7ED65C"), Color.Hex("#8BE063"), -0.25f, -0.25f, 0.85f, 0.85f, 0.35f);
         canvas.Restore();
         PaintLights(canvas, solid, Rim);
     }

@@ -10,7 +10,6 @@ internal static class CrownedTower
     private static readonly Color Gold = Color.Hex("#FFC233");
     private static readonly Color Steel = Color.Hex("#DCE8F8");
 
-    /// <summary>The hero: set back again and again, and a crown of nested steel arches with a needle.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit)
     {
         var solid = new SolidPainter(canvas, foot, unit);

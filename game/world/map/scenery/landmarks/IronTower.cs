@@ -31,15 +31,9 @@ internal static class IronTower
         }
 
         solid.Box(-2.8f, -2.8f, 2.8f, 2.8f, 0, 0.14f, Color.Hex("#D8C3A8"), null, Color.Hex("#FBEFD6"));
-        solid.Face(
-            Color.Hex("#8FDA6E"), Color.Hex("#5FC35C"), solid.At(-1.5f, -1.5f, 0.14f), solid.At(1.5f, -1.5f, 0.14f), solid.At(1.5f, 1.5f, 0.14f),
-            solid.At(-1.5f, 1.5f, 0.14f));
-        solid.Face(
-            Color.Hex("#FBEFD6"), Color.Hex("#F3E2C2"), solid.At(-0.32f, -1.5f, 0.14f), solid.At(0.32f, -1.5f, 0.14f),
-            solid.At(0.32f, 1.5f, 0.14f), solid.At(-0.32f, 1.5f, 0.14f));
-        solid.Face(
-            Color.Hex("#FBEFD6"), Color.Hex("#F3E2C2"), solid.At(-1.5f, -0.32f, 0.14f), solid.At(1.5f, -0.32f, 0.14f),
-            solid.At(1.5f, 0.32f, 0.14f), solid.At(-1.5f, 0.32f, 0.14f));
+        solid.Flat(Color.Hex("#8FDA6E"), Color.Hex("#5FC35C"), -1.5f, -1.5f, 1.5f, 1.5f, 0.14f);
+        solid.Flat(Color.Hex("#FBEFD6"), Color.Hex("#F3E2C2"), -0.32f, -1.5f, 0.32f, 1.5f, 0.14f);
+        solid.Flat(Color.Hex("#FBEFD6"), Color.Hex("#F3E2C2"), -1.5f, -0.32f, 1.5f, 0.32f, 0.14f);
 
         // One face of a leaning leg between two heights: x runs from a to b, y is the plane's distance.
         void Lattice(Func<float, float, Vector2> at, float z0, float z1, float step, bool sun, float frame)

@@ -9,7 +9,6 @@ internal static class Obelisk
     private static readonly Color Gold = Color.Hex("#FFC233");
     private static readonly Color Marble = Color.Hex("#F6E8DA");
 
-    /// <summary>A needle of red granite on its base.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit)
     {
         var solid = SolidPainter.InEvening(canvas, foot, unit);

@@ -3,12 +3,11 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>What is left of a temple.</summary>
+/// <summary>What is left of a temple: a floor, some columns, one that fell.</summary>
 internal static class Ruins
 {
     private static readonly Color Marble = Color.Hex("#F6E8DA");
 
-    /// <summary>What is left of a temple: a floor, some columns, one that fell.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit)
     {
         var solid = SolidPainter.InEvening(canvas, foot, unit);

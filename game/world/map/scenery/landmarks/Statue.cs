@@ -6,7 +6,7 @@ namespace Rackmoor;
 /// <summary>The green lady on her stone.</summary>
 internal static class Statue
 {
-    /// <summary>The green lady on her stone, 260 high at size 1.</summary>
+    /// <summary>260 high at size 1.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float size)
     {
         var solid = new SolidPainter(canvas, foot, 24 * size);

@@ -8,7 +8,7 @@ internal static class SuspensionBridge
 {
     private static readonly Color Granite = Color.Hex("#E3AE7C");
 
-    /// <summary>Hangs from two stone gates. The middle is on the water, the ends on the banks.</summary>
+    /// <summary>The middle is on the water, the ends on the banks.</summary>
     public static void Paint(SKCanvas canvas, Vector2 middle, float unit, float end = 7.6f, float gate = 3.7f)
     {
         var solid = new SolidPainter(canvas, middle, unit);

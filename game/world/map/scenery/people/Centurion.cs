@@ -8,7 +8,6 @@ internal static class Centurion
 {
     private static readonly Color Gold = Color.Hex("#FFC233");
 
-    /// <summary>A centurion for the visitors: crest, cloak, shield.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float size)
     {
         canvas.Save();

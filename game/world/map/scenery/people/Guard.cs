@@ -8,7 +8,6 @@ internal static class Guard
 {
     private static readonly Color Gold = Color.Hex("#FFC233");
 
-    /// <summary>A guardsman, bearskin and all.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float size)
     {
         canvas.Save();

@@ -3,10 +3,9 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>A painter before his easel.</summary>
+/// <summary>A painter in beret and striped shirt; the tower grows on his easel.</summary>
 internal static class StreetPainter
 {
-    /// <summary>A painter in beret and striped shirt; the tower grows on his easel.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float size)
     {
         canvas.Save();

@@ -68,10 +68,8 @@ internal static class StoneBridge
         }
 
         canvas.Restore();
-        solid.Face(Color.Hex("#FFF4DE"), Color.Hex("#F3E2C6"), solid.At(-half, -D), solid.At(half, -D), solid.At(half, D), solid.At(-half, D));
-        solid.Face(
-            Color.Hex("#C3BCD4"), Color.Hex("#B9B2CC"), solid.At(-half, -D + 0.33f), solid.At(half, -D + 0.33f), solid.At(half, D - 0.33f),
-            solid.At(-half, D - 0.33f));
+        solid.Flat(Color.Hex("#FFF4DE"), Color.Hex("#F3E2C6"), -half, -D, half, D);
+        solid.Flat(Color.Hex("#C3BCD4"), Color.Hex("#B9B2CC"), -half, -D + 0.33f, half, D - 0.33f);
         using (var lane = Brush.Line(Color.White, unit * 0.08f))
         {
             lane.PathEffect = SKPathEffect.CreateDash([unit * 0.32f, unit * 0.32f], 0);

@@ -3,12 +3,11 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>A balloon high above the roofs.</summary>
+/// <summary>A balloon high above the roofs; its shadow lies far below to the right.</summary>
 internal static class Balloon
 {
     private static readonly Color Gold = Color.Hex("#FFC233");
 
-    /// <summary>High above the roofs; its shadow lies far below to the right.</summary>
     public static void Paint(SKCanvas c, Vector2 middle, float size, Color a, Color b)
     {
         using (var s = Brush.Soft(Color.Hex("#0F4A42").WithAlpha(0.26f), size * 0.05f))

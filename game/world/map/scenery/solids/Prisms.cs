@@ -6,7 +6,7 @@ namespace Rackmoor;
 /// <summary>Solids over any plan.</summary>
 internal static class Prisms
 {
-    /// <summary>A solid over any convex plan on the ground; a wall's light follows from where it looks.</summary>
+    /// <summary>The plan is convex; a wall's light follows from where it looks.</summary>
     public static void Prism(SKCanvas c, SolidPainter solid, Vector2[] plan, float z0, float z1, Color color, Color top, float flare = 1)
     {
         var mid = plan.Aggregate(Vector2.Zero, (a, b) => a + b) / plan.Length;

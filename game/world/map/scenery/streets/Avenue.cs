@@ -59,7 +59,7 @@ internal static class Avenue
     }
 
     private static void Flat(SolidPainter solid, float x0, float y0, float x1, float y1, Color color) =>
-        solid.Face(color.Lighter(0.06f), color, solid.At(x0, y0), solid.At(x1, y0), solid.At(x1, y1), solid.At(x0, y1));
+        solid.Flat(color.Lighter(0.06f), color, x0, y0, x1, y1);
 
     private static void Round(SKCanvas canvas, SolidPainter solid, float x, float y, float radius, Color color)
     {

@@ -3,10 +3,9 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>A small round car.</summary>
+/// <summary>A small round car that drives along the y axis.</summary>
 internal static class Car
 {
-    /// <summary>A small round car that drives along the y axis.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit, Color color)
     {
         var solid = new SolidPainter(canvas, foot, unit);

@@ -10,9 +10,7 @@ internal static class CobbledStreet
     {
         var solid = SolidPainter.InEvening(canvas, foot, unit);
         solid.Box(-length, -1.1f, length, 1.1f, -0.12f, 0, Color.Hex("#CFA27A"), null, Color.Hex("#FFEFD2"));
-        solid.Face(
-            Color.Hex("#C9A89A"), Color.Hex("#B8958F"), solid.At(-length, -0.8f), solid.At(length, -0.8f), solid.At(length, 0.8f),
-            solid.At(-length, 0.8f));
+        solid.Flat(Color.Hex("#C9A89A"), Color.Hex("#B8958F"), -length, -0.8f, length, 0.8f);
         using var stone = Brush.Line(Color.Hex("#E6CDBB").WithAlpha(0.8f), unit * 0.06f);
         for (var x = -length + 0.2f; x < length; x += 0.4f)
         {

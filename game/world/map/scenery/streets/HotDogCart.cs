@@ -3,10 +3,9 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>A cart with sausages.</summary>
+/// <summary>A cart with sausages, under a striped umbrella.</summary>
 internal static class HotDogCart
 {
-    /// <summary>A cart with sausages, under a striped umbrella.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit)
     {
         var solid = new SolidPainter(canvas, foot, unit);

@@ -8,7 +8,6 @@ internal static class Parasol
 {
     private static readonly Color Gold = Color.Hex("#FFC233");
 
-    /// <summary>A table under a parasol.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit, Color color)
     {
         var solid = new SolidPainter(canvas, foot, unit);

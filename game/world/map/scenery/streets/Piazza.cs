@@ -6,7 +6,6 @@ namespace Rackmoor;
 /// <summary>The floor of a round square.</summary>
 internal static class Piazza
 {
-    /// <summary>The floor of a round square.</summary>
     public static void Paint(SKCanvas canvas, Vector2 foot, float unit)
     {
         var solid = SolidPainter.InEvening(canvas, foot, unit);

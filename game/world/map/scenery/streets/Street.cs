@@ -10,19 +10,17 @@ internal static class Street
     {
         var solid = new SolidPainter(canvas, foot, unit);
         solid.Box(-6.6f, -1.25f, 4.2f, 1.25f, -0.12f, 0, Color.Hex("#CFC7DC"), null, Color.Hex("#E9E4F0"));
-        solid.Face(
-            Color.Hex("#8D8BA8"), Color.Hex("#8D8BA8"), solid.At(-6.6f, -0.95f), solid.At(4.2f, -0.95f), solid.At(4.2f, 0.95f),
-            solid.At(-6.6f, 0.95f));
+        solid.Flat(Color.Hex("#8D8BA8"), Color.Hex("#8D8BA8"), -6.6f, -0.95f, 4.2f, 0.95f);
         for (var k = 0; k < 5; k++)
         {
             var y = -0.8f + k * 0.36f;
-            solid.Face(Color.White, Color.White, solid.At(2.3f, y), solid.At(3.5f, y), solid.At(3.5f, y + 0.2f), solid.At(2.3f, y + 0.2f));
+            solid.Flat(Color.White, Color.White, 2.3f, y, 3.5f, y + 0.2f);
         }
 
         for (var k = 0; k < 7; k++)
         {
             var x = -6.4f + k * 1.2f;
-            solid.Face(Color.White, Color.White, solid.At(x, -0.05f), solid.At(x + 0.6f, -0.05f), solid.At(x + 0.6f, 0.05f), solid.At(x, 0.05f));
+            solid.Flat(Color.White, Color.White, x, -0.05f, x + 0.6f, 0.05f);
         }
     }
 }

@@ -80,9 +80,7 @@ internal sealed class StreetGrid
 
         foreach (var lot in paved)
         {
-            solid.Face(
-                Stone, Stone, solid.At(lot.X - 0.06f, lot.Y - 0.06f), solid.At(lot.X + 1.06f, lot.Y - 0.06f),
-                solid.At(lot.X + 1.06f, lot.Y + 1.06f), solid.At(lot.X - 0.06f, lot.Y + 1.06f));
+            solid.Flat(Stone, Stone, lot.X - 0.06f, lot.Y - 0.06f, lot.X + 1.06f, lot.Y + 1.06f);
         }
 
         canvas.Restore();
@@ -195,6 +193,5 @@ internal sealed class StreetGrid
         canvas.DrawPath(lawn, grass);
     }
 
-    private void Flat(Color color, float x0, float y0, float x1, float y1) => solid.Face(
-        color, color, solid.At(x0, y0), solid.At(x1, y0), solid.At(x1, y1), solid.At(x0, y1));
+    private void Flat(Color color, float x0, float y0, float x1, float y1) => solid.Flat(color, color, x0, y0, x1, y1);
 }

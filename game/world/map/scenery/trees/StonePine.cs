@@ -3,10 +3,9 @@ using SkiaSharp;
 
 namespace Rackmoor;
 
-/// <summary>A bare trunk under a flat umbrella.</summary>
+/// <summary>A bare forked trunk under a flat, dark umbrella.</summary>
 internal static class StonePine
 {
-    /// <summary>A stone pine: a bare forked trunk under a flat, dark umbrella.</summary>
     public static void Paint(SKCanvas c, Vector2 foot, float size)
     {
         using (var s = Brush.Soft(EveningLight.Shadow.WithAlpha(0.4f), size * 0.05f))
