@@ -72,25 +72,9 @@ public static class GDPRService
         }
     }
 
-    /// <returns>Whether the server has taken it down.</returns>
-    public static async Task<bool> DeleteAccount()
-    {
-        if (Account is not { } account || await account.ForgetUser() != ForgetUserResult.ForgetUserResultSuccess)
-        {
-            return false;
-        }
-
-        WaitForDeadline(TimeSpan.Zero);
-        return true;
-    }
-
-    /// <returns>Whether the account stays.</returns>
-    public static async Task<bool> CancelAccountDeletion() => Account is { } account
-        && await account.CancelForgetUser() is CancelForgetUserResult.CancelForgetUserResultSuccess or CancelForgetUserResult.CancelForgetUserResultUserNotFoundError;
-
     /// <summary>He may play on until then, and would leave new traces at the server afterwards.</summary>
     /// <param name="left">Then the server is asked again: only it knows.</param>
-    private static void WaitForDeadline(TimeSpan left)
+    public static void WaitForDeadline(TimeSpan left)
     {
         waitForDeadline.Value?.Stop();
         waitForDeadline.Value = ResumableSurrogate.StartResumable(Wait());
@@ -120,4 +104,20 @@ public static class GDPRService
             FollowDeletion(left);
         }
     }
+
+    /// <returns>Whether the server has taken it down.</returns>
+    public static async Task<bool> DeleteAccount()
+    {
+        if (Account is not { } account || await account.ForgetUser() != ForgetUserResult.ForgetUserResultSuccess)
+        {
+            return false;
+        }
+
+        WaitForDeadline(TimeSpan.Zero);
+        return true;
+    }
+
+    /// <returns>Whether the account stays.</returns>
+    public static async Task<bool> CancelAccountDeletion() => Account is { } account
+        && await account.CancelForgetUser() is CancelForgetUserResult.CancelForgetUserResultSuccess or CancelForgetUserResult.CancelForgetUserResultUserNotFoundError;
 }

@@ -6,7 +6,7 @@ namespace Rackmoor;
 /// <summary>Tells at each start how long the player can still keep an account that is to be deleted. Where that is over, it ends this game.</summary>
 public sealed class AccountDeletionStatusLoadOperation : LoadOperation
 {
-    /// <summary>As long as the server's time is waited for. A later answer counts at the next start.</summary>
+    /// <summary>As long as the server's time is waited for.</summary>
     private const double Patience = 1.5;
 
     /// <summary>In it the player is told.</summary>
@@ -30,6 +30,10 @@ public sealed class AccountDeletionStatusLoadOperation : LoadOperation
             yield return language.WaitForCompletionEnumerator();
             GDPRService.FollowDeletion(left);
             yield return new WaitUntil(() => !StateIdentifier.DeletionScheduledAccountDeletionPopupState.IsOpen() && !StateIdentifier.AccountDeletionCanceledPopupState.IsOpen());
+        }
+        else if (asked is not { IsCompletedSuccessfully: true, Result.Result: not FetchForgetStatusResult.ConnectionError })
+        {
+            GDPRService.WaitForDeadline(TimeSpan.Zero);
         }
     }
 }

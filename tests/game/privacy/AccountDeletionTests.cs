@@ -103,6 +103,22 @@ public sealed class AccountDeletionTests : IDisposable
     }
 
     [Fact]
+    public void AServerThatIsSilentAtTheStartIsAskedAgain()
+    {
+        Play();
+        Delete();
+        game.Close();
+        server.Ahead = TimeSpan.FromDays(14.1);
+        line.Listener = static _ => new(HttpStatusCode.ServiceUnavailable);
+        Start();
+        game.StepUntil(IsOnMap, 30);
+        game.Pass(5);
+        line.Listener = static _ => null;
+        game.Jump(TimeSpan.FromMinutes(6));
+        game.StepUntil(() => Application.Current.WantsToRestart);
+    }
+
+    [Fact]
     public void ARequestThatIsNeverAnsweredIsGivenUpAndCanBeTriedAgain()
     {
         Play();
