@@ -7,6 +7,7 @@ internal enum SdlEventKind : uint
     Window = 0x200,
     KeyDown = 0x300,
     KeyUp = 0x301,
+    Draft = 0x302,
     Text = 0x303,
     Motion = 0x400,
     ButtonDown = 0x401,
@@ -29,7 +30,7 @@ internal enum SdlWindowChange : byte
 [StructLayout(LayoutKind.Explicit)]
 internal struct SdlEvent
 {
-    /// <summary>Where typed text begins; it ends with a zero byte.</summary>
+    /// <summary>Where typed text or an unfinished word begins; it ends with a zero byte.</summary>
     public const int TextOffset = 12;
 
     [FieldOffset(0)]

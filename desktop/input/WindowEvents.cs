@@ -14,6 +14,7 @@ internal sealed unsafe class WindowEvents : IDisposable
     private const float PixelCentre = 0.5f;
 
     private readonly GCHandle self;
+    private readonly InputMethod inputMethod = new();
     private bool isAltHeld;
 
     public WindowEvents()
@@ -31,6 +32,9 @@ internal sealed unsafe class WindowEvents : IDisposable
 
     /// <summary>F11 or Alt+Enter was pressed; the window forgets it when it has answered.</summary>
     public bool WantsOtherMode { get; set; }
+
+    /// <summary>Tells the system where the player types now.</summary>
+    public void FollowTyping() => inputMethod.Follow(EventSystem.Current?.Selected as TextField);
 
     public void Dispose()
     {
@@ -61,6 +65,9 @@ internal sealed unsafe class WindowEvents : IDisposable
             case SdlEventKind.Wheel:
                 Feed(new(InputKind.Wheel, new(e->WheelX, e->WheelY)));
                 break;
+            case SdlEventKind.KeyDown when inputMethod.HasDraft:
+                // They choose and finish the word: not every system keeps them from us.
+                break;
             case SdlEventKind.KeyDown:
                 Press(Keyboard.KeyOf(e->ScanCode), isRepeat: e->IsRepeat != 0);
                 break;
@@ -70,12 +77,10 @@ internal sealed unsafe class WindowEvents : IDisposable
                 Feed(new(InputKind.KeyUp, Key: key));
                 break;
             case SdlEventKind.Text:
-                var text = MemoryMarshal.CreateReadOnlySpanFromNullTerminated((byte*)e + SdlEvent.TextOffset);
-                foreach (var character in Encoding.UTF8.GetString(text))
-                {
-                    Feed(new(InputKind.Text, Character: character));
-                }
-
+                inputMethod.Write(ReadText(e));
+                break;
+            case SdlEventKind.Draft:
+                inputMethod.Show(ReadText(e));
                 break;
             case SdlEventKind.Window:
                 Hear(e->WindowChange);
@@ -117,6 +122,9 @@ internal sealed unsafe class WindowEvents : IDisposable
 
         Feed(new(InputKind.KeyDown, Key: key));
     }
+
+    private static string ReadText(SdlEvent* e) =>
+        Encoding.UTF8.GetString(MemoryMarshal.CreateReadOnlySpanFromNullTerminated((byte*)e + SdlEvent.TextOffset));
 
     private static void Feed(InputEvent happened) => Application.Input.Feed(happened);
 

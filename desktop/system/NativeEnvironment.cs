@@ -24,6 +24,8 @@ internal static partial class NativeEnvironment
             Set("SDL_WINDOWS_DPI_AWARENESS", "permonitorv2");
         }
 
+        // Else Windows hides the words that an input method offers.
+        Set("SDL_IME_SHOW_UI", "1");
         if (Environment.GetEnvironmentVariable("XDG_RUNTIME_DIR") is null)
         {
             // On a bare system it complains on the console.

@@ -78,6 +78,7 @@ internal sealed class RunningGame : IDisposable
         else
         {
             application.Step(seconds);
+            events.FollowTyping();
         }
     }
 

@@ -109,6 +109,9 @@ internal static unsafe partial class Sdl
     public static float DotsPerInch(nint window) =>
         GetDisplayDPI(GetWindowDisplayIndex(window), out var diagonal, out _, out _) == 0 && diagonal > 0 ? diagonal : 96;
 
+    /// <summary>Below the caret, an input method shows the words to choose from. Its Y grows downwards.</summary>
+    public static void PlaceTextInput(Rectangle caret) => SetTextInputRect(&caret);
+
     /// <summary>Returns when all that the graphics card was told is drawn.</summary>
     public static void FinishDrawing() => ((delegate* unmanaged[Cdecl]<void>)GetDrawingCall("glFinish"))();
 
@@ -146,6 +149,13 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_DelEventWatch")]
     public static partial void RemoveEventWatch(delegate* unmanaged[Cdecl]<nint, byte*, int> watch, nint data);
+
+    /// <summary>From now on, what the player types arrives as text, too.</summary>
+    [LibraryImport(Library, EntryPoint = "SDL_StartTextInput")]
+    public static partial void StartTextInput();
+
+    [LibraryImport(Library, EntryPoint = "SDL_StopTextInput")]
+    public static partial void StopTextInput();
 
     [LibraryImport(Library, EntryPoint = "SDL_HideWindow")]
     public static partial void Hide(nint window);
@@ -200,6 +210,9 @@ internal static unsafe partial class Sdl
 
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowBordersSize")]
     private static partial int GetWindowBordersSize(nint window, out int top, out int left, out int bottom, out int right);
+
+    [LibraryImport(Library, EntryPoint = "SDL_SetTextInputRect")]
+    private static partial void SetTextInputRect(Rectangle* caret);
 
     [LibraryImport(Library, EntryPoint = "SDL_GetWindowDisplayIndex")]
     private static partial int GetWindowDisplayIndex(nint window);

@@ -17,6 +17,9 @@ public enum InputKind
     KeyRepeat,
     KeyUp,
     Text,
+
+    /// <summary>The system's input method shows a word that the player has not finished; an empty one ends it.</summary>
+    Draft,
 }
 
 /// <summary>One thing that the player did, as the host heard it. Places are in pixels from the window's lower left corner.</summary>
@@ -30,4 +33,7 @@ public readonly record struct InputEvent(InputKind Kind, Vector2 Position = defa
     public bool WithControl { get; init; }
 
     public bool WithShift { get; init; }
+
+    /// <summary>The unfinished word. It replaces the one before it.</summary>
+    public string Draft { get; init; } = "";
 }

@@ -1,5 +1,6 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
+using System.Text;
 
 namespace Tests.Desktop;
 
@@ -39,11 +40,34 @@ public sealed partial class InputTests(GameThread thread)
         Assert.True(events.WantsOtherMode);
     });
 
-    private static unsafe void Push(SdlEvent happened)
+    [Fact]
+    public void KeysFinishAWordThatAnInputMethodHasBegun() => thread.Run(game =>
+    {
+        using var events = new WindowEvents();
+        const int Enter = 40;
+        Push(new() { Kind = SdlEventKind.Draft }, "王");
+        Push(new() { Kind = SdlEventKind.KeyDown, ScanCode = Enter });
+        Push(new() { Kind = SdlEventKind.Text }, "王芳");
+        Push(new() { Kind = SdlEventKind.Draft });
+        game.Step();
+        Assert.Equal(["王", "", "", ""], Application.Input.Events.Select(e => e.Draft));
+        Assert.Equal("王芳", Application.Input.Text);
+
+        Push(new() { Kind = SdlEventKind.KeyDown, ScanCode = Enter });
+        game.Step();
+        Assert.True(Application.Input.WentDown(KeyCode.Return));
+    });
+
+    private static unsafe void Push(SdlEvent happened, string text = "")
     {
         // The library's own events are larger than what we read of them.
         var room = stackalloc byte[64];
         *(SdlEvent*)room = happened;
+        if (text.Length > 0)
+        {
+            Encoding.UTF8.GetBytes(text, new Span<byte>(room + SdlEvent.TextOffset, 32));
+        }
+
         _ = PushEvent(room);
     }
 

@@ -27,10 +27,17 @@ internal sealed class TextCaret(TextField field, Label label) : Graphic
             list.Quad(null, start with { Width = end.X - start.X }, toPixels, SelectionColor * tint);
         }
 
+        var caret = field.CaretArea;
+        var stroke = Math.Max(2, label.FontSize / 16);
+        if (caret.X > end.X)
+        {
+            // An unfinished word is underlined, as in any program.
+            list.Quad(null, new(end.X, end.Y, caret.X - end.X, stroke), toPixels, label.Style.Color * tint);
+        }
+
         if ((int)((Application.Time.UnscaledNow - movedAt) / BlinkTime) % 2 == 0)
         {
-            var caret = field.GetCaretArea(field.Editor.Caret);
-            list.Quad(null, caret with { X = caret.X - 1, Width = Math.Max(2, label.FontSize / 16) }, toPixels, label.Style.Color * tint);
+            list.Quad(null, caret with { X = caret.X - 1, Width = stroke }, toPixels, label.Style.Color * tint);
         }
     }
 }

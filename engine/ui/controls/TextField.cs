@@ -10,6 +10,7 @@ public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
 
     private TextCaret? caret;
     private string textBefore = "";
+    private string draft = "";
     private float moved;
 
     /// <summary>The player or the game changed the text.</summary>
@@ -48,7 +49,22 @@ public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
 
     public bool IsEditing { get; private set; }
 
+    /// <summary>Where the player types, in the window's pixels.</summary>
+    public Rect CaretInWindow
+    {
+        get
+        {
+            var (area, toPixels) = (CaretArea, Label.Node.Rect.LocalToWorld * (Label.Canvas?.WorldToPixels ?? Matrix4x4.Identity));
+            return Rect.Between(Vector2.Transform(area.Min, toPixels), Vector2.Transform(area.Max, toPixels));
+        }
+    }
+
+    /// <summary>It shows a word that an input method has not finished.</summary>
+    public bool HasDraft => draft.Length > 0;
+
     internal TextEditor Editor { get; } = new();
+
+    internal Rect CaretArea => GetCaretArea(Editor.Caret + draft.Length);
 
     /// <summary>As <see cref="Text"/>, but the listeners are not told.</summary>
     public void SetWithoutNotify(string value)
@@ -92,6 +108,18 @@ public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
             return true;
         }
 
+        if (happened.Kind == InputKind.Draft)
+        {
+            draft = happened.Draft;
+            if (HasDraft)
+            {
+                Change(Editor.DeleteSelection);
+            }
+
+            Show();
+            return true;
+        }
+
         // The window's own keys are not for typing.
         if (happened.Kind is not (InputKind.KeyDown or InputKind.KeyRepeat) || happened.Key is >= KeyCode.F1 and <= KeyCode.F12)
         {
@@ -106,6 +134,7 @@ public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
     {
         if (restores)
         {
+            draft = "";
             Text = textBefore;
         }
 
@@ -156,9 +185,21 @@ public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
     {
         base.OnDeselect();
         IsEditing = false;
+        Change(TakeDraft);
         Editor.MoveTo(0, selects: false);
-        KeepCaretInSight();
+        Show();
         EditEnded?.Invoke(Text);
+    }
+
+    /// <summary>In Korean the last syllable is always open: whoever clicks on has written it all the same.</summary>
+    private void TakeDraft()
+    {
+        var word = draft;
+        draft = "";
+        foreach (var character in word)
+        {
+            Insert(character);
+        }
     }
 
     private void Change(Action edit)
@@ -179,10 +220,10 @@ public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
 
     private void Show()
     {
-        Label.Text = Text + End;
+        Label.Text = Text.Insert(Editor.Caret, draft) + End;
         if (Placeholder is not null)
         {
-            Placeholder.Enabled = Text.Length == 0;
+            Placeholder.Enabled = Text.Length + draft.Length == 0;
         }
 
         KeepCaretInSight();
@@ -190,7 +231,7 @@ public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
 
     private void MoveCaret(PointerEvent pointer, bool selects)
     {
-        if (!IsEditing || pointer.Button != InputEvent.LeftButton)
+        if (!IsEditing || HasDraft || pointer.Button != InputEvent.LeftButton)
         {
             return;
         }
@@ -215,8 +256,8 @@ public class TextField : Control, IKeyHandler, IPointerClick, IBeginDrag, IDrag
             return;
         }
 
-        var (room, start, end) = (Label.Node.Rect.Rect, GetCaretArea(0).X, GetCaretArea(Text.Length).X);
-        var place = GetCaretArea(Editor.Caret).X;
+        var (room, start, end) = (Label.Node.Rect.Rect, GetCaretArea(0).X, GetCaretArea(Text.Length + draft.Length).X);
+        var place = CaretArea.X;
         var wanted = Math.Clamp(moved, room.X - place, room.Right - place);
         wanted = end - start <= room.Width ? 0 : Math.Clamp(wanted, room.Right - end, room.X - start);
         Label.Node.Rect.AnchoredPosition += new Vector2(wanted - moved, 0);

@@ -117,6 +117,41 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
+    public void AnUnfinishedWordIsSeenAndNotTaken()
+    {
+        field.Changed += text => Assert.NotEqual("Li w", text);
+        field.Text = "Li ";
+        Player.Click(field.Node);
+        Player.Tap(KeyCode.End);
+        game.Step();
+        var before = field.CaretInWindow;
+
+        Write("w");
+        Write("王");
+        Assert.Equal(("Li ", "Li 王"), (field.Text, field.Label.Text.TrimEnd('\u200B')));
+        Assert.True(field.CaretInWindow.X > before.X + 5);
+
+        Player.Type("王芳");
+        Write("");
+        Assert.Equal(("Li 王芳", "Li 王芳"), (field.Text, field.Label.Text.TrimEnd('\u200B')));
+
+        Write("수");
+        Player.Click(new Vector2(10, 10));
+        game.Step();
+        Assert.Equal(["Li 王芳수"], ended);
+
+        field.StartEditing();
+        Write("");
+        Assert.Equal("Li 王芳수", field.Text);
+
+        void Write(string draft)
+        {
+            Application.Input.Feed(new(InputKind.Draft) { Draft = draft });
+            game.Step();
+        }
+    }
+
+    [Fact]
     public void TheCaretGoesWhereThePlayerClicksAndStaysInSight()
     {
         field.Text = "iiiiWWWW";
