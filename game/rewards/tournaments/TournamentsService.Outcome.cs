@@ -73,6 +73,9 @@ public sealed partial class TournamentsService
             LeaguesService.Instance.OnTournamentOutcome(result);
             reward?.AddToPlayerAsBox();
             UpdateDifficultyTier(result.Position);
+
+            // Perhaps none can follow it: it must be gone all the same.
+            PersistentData.SetCurrentTournament(null);
             ScheduleNewTournament();
         });
     }

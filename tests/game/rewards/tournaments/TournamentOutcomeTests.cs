@@ -1,3 +1,4 @@
+using Korvelin.Configuration;
 using Korvelin.Persistence;
 using Rackmoor;
 
@@ -62,5 +63,19 @@ public sealed class TournamentOutcomeTests : IDisposable
 
         Assert.Equal((before + 150, LeagueData.Silver, 2), (WalletVariables.Instance.coins.Value, Saved.GetLeagueData(), Saved.TotalTournamentsRan));
         Assert.Equal(2, run.Ends.Count);
+    }
+
+    [Fact]
+    public void ThePrizeIsPaidOnceWhenNoOtherTournamentCanFollow()
+    {
+        var before = WalletVariables.Instance.coins.Value;
+        run.Current.LocalPlayer.SetScore(1000);
+        ConfigurationService.Get<TournamentsBotSettings>().Clear();
+        run.Jump(TimeSpan.FromHours(18));
+        Assert.Equal(before + 150, WalletVariables.Instance.coins.Value);
+
+        run.Restart();
+        run.Jump(TimeSpan.FromHours(18));
+        Assert.Equal(before + 150, WalletVariables.Instance.coins.Value);
     }
 }
