@@ -38,9 +38,14 @@ public partial class RewardedVideoAd : CollectionItem<RewardedVideoAd>, IAdPlace
     /// <returns>False while another video is on: this one counts for nothing.</returns>
     public bool ShowAd()
     {
-        var isAsked = Ads.ShowAd(this);
-        rewardGiven &= !isAsked;
-        return isAsked;
+        if (Ads.IsBusy)
+        {
+            return false;
+        }
+
+        // It may fail at once.
+        rewardGiven = false;
+        return Ads.ShowAd(this);
     }
 
     /// <summary>Videos can be shown from now on.</summary>

@@ -56,6 +56,11 @@ public sealed partial class KVAdsImplementation : AdsImplementation
             found.Show();
             ResumableSurrogate.StartResumable(GiveUpSilentEnumerator(found));
         }
+        else
+        {
+            OnAdStarted?.Invoke(placement);
+            OnAdShown?.Invoke(false, placement);
+        }
     }
 
     public override bool IsReady(string placement)

@@ -66,4 +66,43 @@ public sealed class VideoLimitTests : IDisposable
         RentalCuesService.Instance.RentCueWithAd(CueData.HolidayCue);
         video.Game.StepUntil(StateIdentifier.NoAdsAvailablePopupState.IsFocused);
     }
+
+    /// <summary>His next stair is far dearer than the first of a new ladder.</summary>
+    [Fact]
+    public void ALadderThatEndsDuringAFilmPaysItsOwnStair()
+    {
+        StateIdentifier.ProgressiveVideoRewardsPopupState.Enter();
+        VideoGame.Watch(video.Game, Ladder);
+        video.Game.Pass(2);
+        Application.Clock.Shift += Ladder.TimeLeftToResetWithOffset - TimeSpan.FromSeconds(2);
+        StateIdentifier.ProgressiveVideoRewardsPopupState.Exit(ignoreCustomExitCallback: true);
+        StateIdentifier.ProgressiveVideoRewardsPopupState.Enter();
+        video.Game.Pass(1);
+        var paid = new List<int>();
+        Ladder.OnRewarded += () => paid.Add(Ladder.CurrentProgressionStep);
+        Ladder.ShowAd();
+        video.WatchToTheEnd();
+        Assert.Equal([3], paid);
+        video.Game.StepUntil(() => Ladder.CurrentProgressionStep == 1);
+    }
+
+    [Fact]
+    public void AVideoThatFailsAtOnceIsNotTakenForTheOneBeforeIt()
+    {
+        VideoGame.Watch(video.Game, FreeLife);
+        video.Game.StepUntil(() => !AdsService.Instance.IsBusy);
+        var results = new List<bool>();
+        FreeLife.OnAdDismissed += results.Add;
+        VideoGame.Switch(VideoGame.Troubles.noVideos, on: true);
+        FreeLife.ShowAd();
+        Assert.Equal([false], results);
+    }
+
+    [Fact]
+    public void AVideoThatComesTooEarlyLocksNoOther()
+    {
+        video.Game.RestartWhole();
+        FreeLife.ShowAd();
+        Assert.False(AdsService.Instance.IsBusy);
+    }
 }

@@ -124,7 +124,13 @@ public sealed class ProgressiveVideoRewardsPopup : Popup
             yield return new WaitForSeconds((float)Ladder.TimeLeftToResetWithOffset.TotalSeconds);
         }
 
-        yield return new WaitForSeconds(RewardAnimationDelay);
+        // A film that is on pays the stair for which it began.
+        do
+        {
+            yield return new WaitWhile(() => AdsService.Instance.IsBusy);
+            yield return new WaitForSeconds(RewardAnimationDelay);
+        }
+        while (AdsService.Instance.IsBusy);
         Ladder.ResetAdPlacement();
     }
 }
