@@ -41,6 +41,11 @@ public abstract class FTUEPopupTracker : FTUETracker
         if (isShowing)
         {
             yield return Popup.OpenEnumerator<FTUEPopup>(popupState, OnPopupInstanceCreated);
+            if (isShowing && !popupState.IsOpen())
+            {
+                // It can't be shown: nobody may wait for it.
+                MarkComplete();
+            }
         }
     }
 

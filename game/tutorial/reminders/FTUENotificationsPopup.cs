@@ -43,6 +43,11 @@ public sealed class FTUENotificationsPopup : FTUEPopup
 
     private void Answer(bool wantsReminders)
     {
+        if (!IsShown)
+        {
+            return;
+        }
+
         PoolLocalNotifications.SetRequestedNotificationPermissions(wantsReminders);
         NotificationsEnabledImplementation.QueueWithParameters("answer", wantsReminders ? "yes" : "no");
         CloseAndComplete();

@@ -1,4 +1,6 @@
+using Korvelin.Localization;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests;
 
@@ -36,6 +38,19 @@ public sealed class ReminderQuestionTests : IDisposable
         Start();
         Assert.False(IsAsked());
         Assert.False(PoolLocalNotifications.HasNotificationPermissions);
+    }
+
+    [Fact]
+    public void EscWhileTheQuestionFadesTakesNoYesBack()
+    {
+        Player.MetaGame.SetLastDisplayedDailyBonus(Application.Clock.GetUtcNow().UtcDateTime);
+        Player.Profile.SetFirstPlayedSessionDate(Player.Profile.FirstPlayedSession.AddDays(-1));
+        Assert.True(IsAsked());
+        Rackmoor.Scenes.Player.Click(TestVideos.FindButton(Question, LocalizationKeys.FTUE_NOTIFICATIONS_BUTTON.Localize())!.Node);
+        game.Step(2);
+        Rackmoor.Scenes.Player.Tap(KeyCode.Escape);
+        game.StepUntil(() => !Question.IsOpen());
+        Assert.True(PoolLocalNotifications.HasNotificationPermissions);
     }
 
     [Theory]

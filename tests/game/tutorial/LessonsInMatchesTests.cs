@@ -184,6 +184,20 @@ public sealed class LessonsInMatchesTests : IDisposable
     }
 
     [Fact]
+    public void ALessonThatCannotBeShownHoldsNobody()
+    {
+        var lesson = Begin(nameof(FTUETracker.FtueForcedUndoTracker), 6);
+        TurnVariables.Instance.decreasedShotsVariable.Value = Ruleset.TurnRule.RemainingTurns() - 1;
+        lesson.popupState.PopupBlueprint = new(static () => throw new InvalidOperationException("no lesson"));
+
+        Miss();
+
+        game.StepUntil(StateIdentifier.OutOfTurnsAdState.IsOpen, timeout: 30);
+        Assert.False(MatchVariables.Instance.isShowingFTUEVariable.Value);
+        game.ExpectError("no lesson");
+    }
+
+    [Fact]
     public void TheWhiteBallIsMovedInItsLesson()
     {
         var lesson = Begin(nameof(FTUETracker.FtueRepositionTracker), 7);
