@@ -107,6 +107,7 @@ internal static class OpenBoxLook
             popup.OnShowingPrizes += card.Children[0].GetComponent<CardPrizeBase>()!.AnimateCard;
         }
 
+        animator.On(OpenBoxMoves.Falls, sounds.PlayAppear);
         animator.On(OpenBoxMoves.Lands, () => dust.Play());
         animator.On(OpenBoxMoves.Rattles, sounds.PlayIdle);
         animator.On(OpenBoxMoves.SpringsOpen, () =>

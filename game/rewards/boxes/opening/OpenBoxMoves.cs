@@ -16,6 +16,7 @@ internal static class OpenBoxMoves
     public const string Cards = "Cards";
 
     // What it tells.
+    public const string Falls = "Falls";
     public const string Lands = "Lands";
     public const string IsWaiting = "Is waiting";
     public const string Rattles = "Rattles";
@@ -82,6 +83,7 @@ internal static class OpenBoxMoves
         {
             { Chest, Animated.ScaleY, AnimationCurve.Smooth((0, 1.1f), (0.22f, 1.1f), (0.27f, 0.8f), (0.34f, 1.06f), (0.41f, 0.94f), (0.5f, 1)) },
             { Chest, Animated.ScaleX, AnimationCurve.Smooth((0, 0.94f), (0.22f, 0.94f), (0.27f, 1.14f), (0.34f, 0.97f), (0.41f, 1.04f), (0.5f, 1)) },
+            { 0, Falls },
             { 0.23f, Lands },
             { 0.5f, IsWaiting },
         },

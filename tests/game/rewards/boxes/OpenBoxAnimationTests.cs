@@ -75,6 +75,14 @@ public sealed class OpenBoxAnimationTests : IDisposable
         Assert.Equal(["opened"], told);
     }
 
+    /// <summary>The sound has the chest's fall and both its hops in it.</summary>
+    [Fact]
+    public void TheChestIsHeardFromItsFallOn()
+    {
+        Open(1);
+        game.StepUntil(() => Application.Scenes.FindAll<AudioSource>().Any(source => source is { IsPlaying: true, Clip.name: "chest_drop" }), timeout: 0.1);
+    }
+
     [Fact]
     public void EachCardSaysWhatItStandsFor()
     {
