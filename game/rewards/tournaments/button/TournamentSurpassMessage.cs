@@ -62,7 +62,7 @@ public sealed class TournamentSurpassMessage : SceneComponent
         player is { Score: not 0, WasSurpassedInTheLastHour: true }
         && Service.CurrentTournament is { IsFinished: false }
         && Service.IsUnlocked
-        && TimeSpanHelper.UTC_NOW - Service.PersistentData.LastSurpassMessageTime >= TimeSpanHelper.ONE_HOUR;
+        && (TimeSpanHelper.UTC_NOW - Service.PersistentData.LastSurpassMessageTime).Duration() >= TimeSpanHelper.ONE_HOUR;
 
     private void Show()
     {

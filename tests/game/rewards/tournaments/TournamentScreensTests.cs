@@ -58,6 +58,10 @@ public sealed class TournamentScreensTests : IDisposable
         run.Game.Jump(TimeSpan.FromHours(12));
         Assert.Equal(new[] { true, false, true }, new[] { TimeSpan.Zero, TimeSpan.FromMinutes(30), TimeSpan.FromMinutes(31) }.Select(IsToldAfter));
 
+        // The clock was ahead.
+        Application.Clock.Shift -= TimeSpan.FromDays(2);
+        Assert.True(IsToldAfter(TimeSpan.Zero));
+
         bool IsToldAfter(TimeSpan time)
         {
             run.Game.Jump(time);
