@@ -5,9 +5,9 @@ public abstract class LayoutDelegate
 {
     public abstract IReadOnlyDictionary<int, string> GetPromotionDisplayTypes();
 
-    /// <summary>What lies over other things waits until nobody else shows an offer.</summary>
+    /// <summary>What covers other things waits until nobody else shows an offer.</summary>
     public virtual bool CanShowPromotionDisplayForComponent(PromotionComponent component) =>
-        component is not (SingleDisplayComponent or CyclicTable) || GetPromotionComponents().All(other => other == component || !other.IsShowingDisplay);
+        component is not CoveringComponent || GetPromotionComponents().All(other => other == component || !other.IsShowingDisplay);
 
     public void RefreshPromotionComponents()
     {

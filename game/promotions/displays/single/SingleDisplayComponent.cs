@@ -3,40 +3,14 @@ using System.Collections;
 namespace Korvelin.PromoSystem;
 
 /// <summary>Shows one offer in a place of its own: one that comes by itself, with a pause after each, or one that the player asks for.</summary>
-public sealed class SingleDisplayComponent : PromotionComponent
+public sealed class SingleDisplayComponent : CoveringComponent
 {
-    private readonly AutoCooldown cooldown;
-    private RunningRoutine? showDisplayResumable;
     private bool isAsked;
 
-    public SingleDisplayComponent() => cooldown = new(this);
-
     public override bool CanShow => base.CanShow && PromoManager.LayoutDelegate.CanShowPromotionDisplayForComponent(this)
-        && (isAsked || (showsAutoDisplays && (OffersOfType[0].Config.OfferType == OfferType.Triggered || cooldown.SecondsLeft == 0)));
+        && (isAsked || (showsAutoDisplays && (OffersOfType[0].Config.OfferType == OfferType.Triggered || SecondsOfPauseLeft == 0)));
 
     public override bool OfferMeetsRequirementsToShow(Offer offer) => offer.IsAutoDisplay(displayTypes[0], offer == CurrentOffer);
-
-    public override void OnRegister(IList<Offer> offers)
-    {
-        base.OnRegister(offers);
-        Refresh();
-    }
-
-    public override void OnOfferIsReady(Offer offer, IList<Offer> offers)
-    {
-        base.OnOfferIsReady(offer, offers);
-        Refresh();
-    }
-
-    public override void OnOfferDeactivated(Offer offer)
-    {
-        if (offer == CurrentOffer)
-        {
-            CloseDisplay();
-        }
-
-        OffersOfType.Remove(offer);
-    }
 
     public override bool ShowOffer(Offer offer)
     {
@@ -62,27 +36,14 @@ public sealed class SingleDisplayComponent : PromotionComponent
         (CurrentOffer, CurrentDisplayObject, isAsked) = (null, null, false);
         if (showsAutoDisplays)
         {
-            cooldown.Begin();
+            BeginPause();
         }
 
         PromoManager.LayoutDelegate.RefreshPromotionComponents();
     }
 
     /// <summary>Shows the next one, now or when the pause is over.</summary>
-    public override void Refresh()
-    {
-        StopRoutine(showDisplayResumable);
-        if (CurrentOffer is null && IsActiveAndEnabled)
-        {
-            showDisplayResumable = StartRoutine(Cycle());
-        }
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        CloseDisplay();
-    }
+    public override void Refresh() => Plan(CurrentOffer is null && IsActiveAndEnabled ? Cycle() : null);
 
     protected override void AddDisplayToScene(SceneNode display)
     {
@@ -95,7 +56,7 @@ public sealed class SingleDisplayComponent : PromotionComponent
 
     private IEnumerator Cycle()
     {
-        if (!CanShow && OffersOfType.Count > 0 && cooldown.SecondsLeft is > 0 and var seconds)
+        if (!CanShow && OffersOfType.Count > 0 && SecondsOfPauseLeft is > 0 and var seconds)
         {
             yield return new WaitForRealSeconds(seconds);
         }

@@ -6,7 +6,7 @@ namespace Korvelin.PromoSystem;
 /// Lets the player turn from one offer to the next and back. It opens by itself for offers that do, with a pause after each, and
 /// turns by itself while it is open.
 /// </summary>
-public sealed class CyclicTable : PromotionComponent
+public sealed class CyclicTable : CoveringComponent
 {
     /// <summary>While it is open, the next one comes after so many seconds; 0: only when the player asks for it.</summary>
     public int secondsForOfferCycling;
@@ -14,34 +14,13 @@ public sealed class CyclicTable : PromotionComponent
     public DisplayDirection previousDisplayDirection = DisplayDirection.FromLeft;
     public DisplayDirection nextDisplayDirection = DisplayDirection.FromRight;
 
-    private readonly AutoCooldown cooldown;
-    private RunningRoutine? showDisplayResumable;
     private DisplayDirection currentDirection = DisplayDirection.FromRight;
-
-    public CyclicTable() => cooldown = new(this);
 
     private DefaultCyclicTableManager Manager => GetComponent<DefaultCyclicTableManager>()!;
 
-    public override void OnRegister(IList<Offer> offers)
-    {
-        base.OnRegister(offers);
-        Refresh();
-    }
-
-    public override void OnOfferIsReady(Offer offer, IList<Offer> offers)
-    {
-        base.OnOfferIsReady(offer, offers);
-        Refresh();
-    }
-
     public override void OnOfferDeactivated(Offer offer)
     {
-        if (offer == CurrentOffer)
-        {
-            CloseDisplay();
-        }
-
-        OffersOfType.Remove(offer);
+        base.OnOfferDeactivated(offer);
         Refresh();
     }
 
@@ -67,11 +46,11 @@ public sealed class CyclicTable : PromotionComponent
             return;
         }
 
-        StopRoutine(showDisplayResumable);
+        Plan(null);
         SendGotDismissedEvents();
         Manager.RemoveTable();
         (CurrentOffer, CurrentDisplayObject) = (null, null);
-        cooldown.Begin();
+        BeginPause();
         PromoManager.LayoutDelegate.RefreshPromotionComponents();
     }
 
@@ -84,17 +63,7 @@ public sealed class CyclicTable : PromotionComponent
             return;
         }
 
-        StopRoutine(showDisplayResumable);
-        if (showsAutoDisplays && IsActiveAndEnabled)
-        {
-            showDisplayResumable = StartRoutine(OpenByItself());
-        }
-    }
-
-    protected override void OnDisable()
-    {
-        base.OnDisable();
-        CloseDisplay();
+        Plan(showsAutoDisplays && IsActiveAndEnabled ? OpenByItself() : null);
     }
 
     protected override void AddDisplayToScene(SceneNode display)
@@ -103,18 +72,14 @@ public sealed class CyclicTable : PromotionComponent
         Manager.SwitchDisplay(display, CurrentDisplayObject, currentDirection);
         SetOfferDisplayed(display);
         Manager.UpdateDots(OffersOfType.Count, CurrentOfferIndex);
-        StopRoutine(showDisplayResumable);
-        if (secondsForOfferCycling > 0 && OffersOfType.Count > 1)
-        {
-            showDisplayResumable = StartRoutine(TurnByItself());
-        }
+        Plan(secondsForOfferCycling > 0 && OffersOfType.Count > 1 ? TurnByItself() : null);
     }
 
     private Offer? FindAuto() => OffersOfType.FirstOrDefault(offer => offer.IsAutoDisplay(displayTypes[0], isOfferBeingShown: false));
 
     private IEnumerator OpenByItself()
     {
-        if (FindAuto() is { Config.OfferType: not OfferType.Triggered } && cooldown.SecondsLeft is > 0 and var seconds)
+        if (FindAuto() is { Config.OfferType: not OfferType.Triggered } && SecondsOfPauseLeft is > 0 and var seconds)
         {
             yield return new WaitForRealSeconds(seconds);
         }
