@@ -77,6 +77,15 @@ public static class Shapes
         canvas.Restore();
     }
 
+    /// <summary>A rectangle with round corners. Its paint serves only this once.</summary>
+    public static void DrawRound(this SKCanvas canvas, SKRect area, float radius, SKPaint paint)
+    {
+        using (paint)
+        {
+            canvas.DrawRoundRect(area, radius, radius, paint);
+        }
+    }
+
     public static SKRect Shrink(this SKRect area, float by) => new(area.Left + by, area.Top + by, area.Right - by, area.Bottom - by);
 
     public static SKRect Lower(this SKRect area, float by) => new(area.Left, area.Top + by, area.Right, area.Bottom + by);

@@ -62,7 +62,7 @@ public sealed partial class KVAdsImplementation : IBannersListener
         {
             Banners.SetListener(this);
             cachedBannerPlacement = Banners.CreateCoreAdsPlacement(unit);
-            cachedBannerPlacement.CustomParams = new Dictionary<string, string> { [PlacementNameParam] = BannerPlacement };
+            cachedBannerPlacement.CustomParams = new Dictionary<string, string> { [PlacementNameParam] = AdsService.BannerPlacement };
             ShowBannerWhenLoaded();
         }
     }

@@ -11,7 +11,6 @@ namespace Rackmoor;
 public sealed partial class KVAdsImplementation : AdsImplementation
 {
     private const string PlacementNameParam = "PlacementName";
-    private const string BannerPlacement = "CoreAdsBannerPlacement";
 
     /// <summary>Seconds for which a video that was asked for may keep silent.</summary>
     private const float LongestSilence = 5;

@@ -17,6 +17,8 @@ public static class FlyingRewards
         SizeOverLife = age => 1 - age,
     };
 
+    public static SceneNode ComposeBurst() => new("Burst", Place.Centre(10, 10)) { new ParticleSystem { Effect = Burst }, new ParticleGraphic() };
+
     /// <param name="picture">Of one of them.</param>
     /// <param name="swerve">So far they go first.</param>
     public static ItemsMoveWithEmphasisAnimation Create(Picture picture, Vector2 swerve) => new()

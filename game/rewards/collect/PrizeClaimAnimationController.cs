@@ -24,7 +24,7 @@ public sealed class PrizeClaimAnimationController : SceneComponent
     public int heartAmountForAnimation = 5;
 
     /// <summary>Shown where the first coin and the first heart land.</summary>
-    public Blueprint explosionVFXBlueprint = new("Burst", () => new("Burst", Place.Centre(10, 10)) { new ParticleSystem { Effect = FlyingRewards.Burst }, new ParticleGraphic() });
+    public Blueprint explosionVFXBlueprint = new("Burst", FlyingRewards.ComposeBurst);
 
     private ShopButtonsGUI? shopButtonsGUI;
 

@@ -44,30 +44,22 @@ internal sealed record GiftCard(Color Frame, Color FrameLow, Color Field, Color 
             canvas.DrawRoundRect(new(4, 12, size.X + 4, size.Y + 14), radius, radius, shadow);
         }
 
-        Fill(canvas, new(0, 0, size.X, size.Y + border * 0.8f), radius, Brush.Fill(Edge));
-        Fill(canvas, whole, radius, Brush.Fill(Brush.Down(0, size.Y, (0, Frame.Lighter(0.2f)), (0.35f, Frame), (1, FrameLow))));
+        canvas.DrawRound(new(0, 0, size.X, size.Y + border * 0.8f), radius, Brush.Fill(Edge));
+        canvas.DrawRound(whole, radius, Brush.Fill(Brush.Down(0, size.Y, (0, Frame.Lighter(0.2f)), (0.35f, Frame), (1, FrameLow))));
         using (var light = Brush.Line(Brush.Down(0, size.Y, (0, Color.White.WithAlpha(0.9f)), (0.5f, Color.White.WithAlpha(0.15f))), 2.5f))
         {
             canvas.DrawRoundRect(whole.Shrink(2), radius - 2, radius - 2, light);
         }
 
         var field = new SKRect(border, Band, size.X - border, size.Y - border);
-        Fill(canvas, field.Shrink(-2), radius - border + 2, Brush.Fill(Edge));
-        Fill(canvas, field, radius - border, Brush.Fill(Brush.Around(new(size.X * 0.42f, Band + field.Height * 0.36f), field.Height * 0.8f, (0, Field), (1, FieldLow))));
-        Fill(canvas, field, radius - border, Brush.Fill(Brush.Down(Band, Band + 16, (0, Edge.WithAlpha(0.35f)), (1, Edge.WithAlpha(0)))));
+        canvas.DrawRound(field.Shrink(-2), radius - border + 2, Brush.Fill(Edge));
+        canvas.DrawRound(field, radius - border, Brush.Fill(Brush.Around(new(size.X * 0.42f, Band + field.Height * 0.36f), field.Height * 0.8f, (0, Field), (1, FieldLow))));
+        canvas.DrawRound(field, radius - border, Brush.Fill(Brush.Down(Band, Band + 16, (0, Edge.WithAlpha(0.35f)), (1, Edge.WithAlpha(0)))));
     }
 
     private static void Glow(SKCanvas canvas, SKRect card, float radius, float reach, float blur, float strength)
     {
         using var glow = Brush.Soft(Shine.WithAlpha(strength), blur);
         canvas.DrawRoundRect(card.Shrink(-reach), radius + reach, radius + reach, glow);
-    }
-
-    private static void Fill(SKCanvas canvas, SKRect area, float radius, SKPaint paint)
-    {
-        using (paint)
-        {
-            canvas.DrawRoundRect(area, radius, radius, paint);
-        }
     }
 }

@@ -70,7 +70,7 @@ public sealed class RewardService : BootstrapServiceBase<RewardService>
 
             payRest(refId);
         });
-        if (reward is RewardBoxData ? reward.Context != TransactionsContextKeys.EXTRA_CARD : reward.RewardName.StartsWith("box_", StringComparison.OrdinalIgnoreCase))
+        if (reward is RewardBoxData ? reward.Context != TransactionsContextKeys.EXTRA_CARD : MysteryBoxesService.IsBox(reward.RewardName))
         {
             BoxInteractionImplementation.QueueWithProductIdAndContext(reward.RewardName, reward.Context, refId);
         }

@@ -19,14 +19,14 @@ public sealed record PrizeCardFace(Color Color) : Picture
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
         var whole = new SKRect(0, 0, size.X, size.Y);
-        Round(canvas, whole.Lower(12), Radius, Brush.Soft(Color.Hex("#060A24").WithAlpha(0.5f), 11));
-        Round(canvas, new(0, 0, size.X, size.Y + 7), Radius, Brush.Fill(Color.Shade(4, 0.95f, 0.55f)));
-        Round(canvas, whole, Radius, Brush.Fill(Brush.Down(0, size.Y, (0, Color.Shade(-6, 1.1f, 1.3f)), (0.5f, Color), (1, Color.Shade(3, 1, 0.84f)))));
-        Round(canvas, whole.Shrink(1.5f), Radius - 1.5f, Brush.Line(Color.White.WithAlpha(0.6f), 2));
+        canvas.DrawRound(whole.Lower(12), Radius, Brush.Soft(Color.Hex("#060A24").WithAlpha(0.5f), 11));
+        canvas.DrawRound(new(0, 0, size.X, size.Y + 7), Radius, Brush.Fill(Color.Shade(4, 0.95f, 0.55f)));
+        canvas.DrawRound(whole, Radius, Brush.Fill(Brush.Down(0, size.Y, (0, Color.Shade(-6, 1.1f, 1.3f)), (0.5f, Color), (1, Color.Shade(3, 1, 0.84f)))));
+        canvas.DrawRound(whole.Shrink(1.5f), Radius - 1.5f, Brush.Line(Color.White.WithAlpha(0.6f), 2));
 
         var inside = whole.Shrink(Border);
-        Round(canvas, inside.Shrink(-2), Radius - Border + 2, Brush.Fill(Color.Shade(3, 0.95f, 0.7f)));
-        Round(canvas, inside, Radius - Border, Brush.Fill(Brush.Down(inside.Top, inside.Bottom, (0, Color.Lighter(0.62f)), (0.55f, Color.Lighter(0.78f)), (1, Color.Lighter(0.66f)))));
+        canvas.DrawRound(inside.Shrink(-2), Radius - Border + 2, Brush.Fill(Color.Shade(3, 0.95f, 0.7f)));
+        canvas.DrawRound(inside, Radius - Border, Brush.Fill(Brush.Down(inside.Top, inside.Bottom, (0, Color.Lighter(0.62f)), (0.55f, Color.Lighter(0.78f)), (1, Color.Lighter(0.66f)))));
 
         // The title's band.
         canvas.Save();
@@ -46,13 +46,5 @@ public sealed record PrizeCardFace(Color Color) : Picture
         }
 
         canvas.Restore();
-    }
-
-    private static void Round(SKCanvas canvas, SKRect area, float radius, SKPaint paint)
-    {
-        using (paint)
-        {
-            canvas.DrawRoundRect(area, radius, radius, paint);
-        }
     }
 }

@@ -24,24 +24,16 @@ internal sealed record RowFace(Color Upper, Color Lower, Color Edge, bool Glows 
         var whole = new SKRect(0, 0, size.X, size.Y);
         if (Glows)
         {
-            Round(canvas, whole.Shrink(-7), Radius + 7, Brush.Soft(Color.Hex("#FFB81E").WithAlpha(0.85f), 9));
-            Round(canvas, whole.Shrink(-3), Radius + 3, Brush.Soft(Color.Hex("#FFB81E").WithAlpha(0.9f), 4));
+            canvas.DrawRound(whole.Shrink(-7), Radius + 7, Brush.Soft(Color.Hex("#FFB81E").WithAlpha(0.85f), 9));
+            canvas.DrawRound(whole.Shrink(-3), Radius + 3, Brush.Soft(Color.Hex("#FFB81E").WithAlpha(0.9f), 4));
         }
         else
         {
-            Round(canvas, whole.Lower(4), Radius, Brush.Soft(Color.Hex("#2A1F66").WithAlpha(0.2f), 3));
+            canvas.DrawRound(whole.Lower(4), Radius, Brush.Soft(Color.Hex("#2A1F66").WithAlpha(0.2f), 3));
         }
 
-        Round(canvas, new(0, 0, size.X, size.Y + 4), Radius, Brush.Fill(Edge));
-        Round(canvas, whole, Radius, Brush.Fill(Brush.Down(0, size.Y, (0, Upper), (1, Lower))));
-        Round(canvas, whole.Shrink(1), Radius - 1, Brush.Line(Brush.Down(0, size.Y, (0, Color.White.WithAlpha(0.95f)), (0.5f, Color.White.WithAlpha(0.1f))), 2));
-    }
-
-    private static void Round(SKCanvas canvas, SKRect area, float radius, SKPaint paint)
-    {
-        using (paint)
-        {
-            canvas.DrawRoundRect(area, radius, radius, paint);
-        }
+        canvas.DrawRound(new(0, 0, size.X, size.Y + 4), Radius, Brush.Fill(Edge));
+        canvas.DrawRound(whole, Radius, Brush.Fill(Brush.Down(0, size.Y, (0, Upper), (1, Lower))));
+        canvas.DrawRound(whole.Shrink(1), Radius - 1, Brush.Line(Brush.Down(0, size.Y, (0, Color.White.WithAlpha(0.95f)), (0.5f, Color.White.WithAlpha(0.1f))), 2));
     }
 }

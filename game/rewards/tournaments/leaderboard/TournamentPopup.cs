@@ -1,4 +1,3 @@
-using System.Collections;
 using Korvelin.Localization;
 
 namespace Rackmoor;
@@ -13,6 +12,8 @@ public sealed class TournamentPopup : Popup
 
     private Routine? climbing;
 
+    private bool IsClimbing => climbing is { IsRunning: true };
+
     private static TournamentsService Service => TournamentsService.Instance;
 
     public static SceneNode Compose() => LeaderboardLook.Compose(new TournamentPopup(), Service.CurrentTournament);
@@ -22,14 +23,14 @@ public sealed class TournamentPopup : Popup
     {
         if (participantsScrollRect is not null)
         {
-            ResumableSurrogate.StopAndStart(ref climbing, Climb(participantsScrollRect), this);
+            ResumableSurrogate.StopAndStart(ref climbing, participantsScrollRect.Climb(), this);
         }
     }
 
     public override void ClosePopup()
     {
         // Whoever presses Esc while he climbs wants to see where he has come.
-        if (climbing is null || !StateIdentifier.IsOpen())
+        if (!IsClimbing || !StateIdentifier.IsOpen())
         {
             base.ClosePopup();
         }
@@ -59,7 +60,7 @@ public sealed class TournamentPopup : Popup
     {
         if (participantsScrollRect is { } list)
         {
-            var side = climbing is null ? list.OwnSide : 0;
+            var side = IsClimbing ? 0 : list.OwnSide;
             pinnedLocalPlayerUI!.Node.IsActive = side != 0;
             if (side < 0)
             {
@@ -86,10 +87,4 @@ public sealed class TournamentPopup : Popup
         : LocalizationKeys.TOURNAMENTS_POPUP_TOURNAMENTFINISHED.Localize();
 
     private void OnCurrentTournamentFinished(Tournament tournament) => UpdateData();
-
-    private IEnumerator Climb(LeaderboardList list)
-    {
-        yield return list.Climb();
-        climbing = null;
-    }
 }

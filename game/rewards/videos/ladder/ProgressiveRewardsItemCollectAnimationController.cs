@@ -6,7 +6,7 @@ public sealed class ProgressiveRewardsItemCollectAnimationController : SceneComp
     private const float BurstTime = 2;
 
     private readonly ItemsMoveWithEmphasisAnimation coinItemMoveAnimation = FlyingRewards.Create(Icons.Coin, new(0, 130));
-    private readonly Blueprint explosionVFXBlueprint = new("Burst", () => new("Burst", Place.Centre(10, 10)) { new ParticleSystem { Effect = FlyingRewards.Burst }, new ParticleGraphic() });
+    private readonly Blueprint explosionVFXBlueprint = new("Burst", FlyingRewards.ComposeBurst);
 
     public SceneNode Compose() => new("Coins", Place.Fill()) { this, coinItemMoveAnimation };
 

@@ -70,7 +70,7 @@ public sealed class ProgressiveVideoRewardsStep : SceneComponent
     /// <param name="reward">How it is shown.</param>
     public void SetPrize(string productId, RewardVisualData reward)
     {
-        var isBox = productId.StartsWith("box_", StringComparison.OrdinalIgnoreCase);
+        var isBox = MysteryBoxesService.IsBox(productId);
         var size = isBox ? ChestSize : PrizeSize;
         prize.Rect.SetSize(new(size, size));
         prize.Rect.AnchoredPosition = new(0, height - LadderStair.Depth * 0.55f - size * (isBox ? 0.07f : 0.02f));
