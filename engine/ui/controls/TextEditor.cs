@@ -19,7 +19,7 @@ internal sealed class TextEditor
     public void SetText(string text)
     {
         Text = text;
-        Caret = Anchor = Math.Min(Caret, text.Length);
+        MoveTo(Caret, selects: false);
     }
 
     public void SelectAll() => (Anchor, Caret) = (0, Text.Length);

@@ -47,6 +47,18 @@ public sealed class TextFieldTests : IDisposable
     }
 
     [Fact]
+    public void TheCaretNeverStandsInTheMiddleOfALetter()
+    {
+        Player.Click(field.Node);
+        Player.Type("abc");
+        game.Step();
+        field.Text = "ab😀";
+        Player.Type("x");
+        game.Step();
+        Assert.Equal("abx😀", field.Text);
+    }
+
+    [Fact]
     public void EscGivesTheOldTextBackAndIsNotHeardByTheGame()
     {
         field.Text = "old";
