@@ -6,6 +6,7 @@ namespace Runa;
 internal static class LineBreaks
 {
     private const string NeverFirst = ")]}>»!?,.:;%…’”、。，．：；！？）］｝」』】〉》〕・ー～ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞヽヾะาำๅๆฯ";
+    private const char PolitePrefix = 'お';
     private const string NeverLast = "([{<«‘“（［｛「『【〈《〔เแโใไ";
 
     /// <summary>May a new line begin with the character at this index?</summary>
@@ -46,7 +47,7 @@ internal static class LineBreaks
         return !(Scripts.IsEastAsian(before) || Scripts.IsEastAsian(after))
             || char.IsWhiteSpace(before)
             || (before >= '\u3000' && char.IsPunctuation(before))
-            || (IsHiragana(before) && !IsHiragana(after));
+            || (IsHiragana(before) && before != PolitePrefix && !IsHiragana(after));
     }
 
     private static bool IsHiragana(char character) => character is >= '\u3040' and < '\u30A0';

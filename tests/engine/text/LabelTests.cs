@@ -17,6 +17,7 @@ public sealed class LabelTests : IDisposable
         Assert.Equal(["incompreh", "ensible"], Lines("incomprehensible", 160));
         Assert.Equal(["印のある球を", "2個入れよう"], Lines("印のある球を2個入れよう", 220));
         Assert.Equal(["やったね！", "最高得点"], Lines("やったね！最高得点", 190));
+        Assert.Equal(["はいよ。", "赤いお花"], Lines("はいよ。赤いお花", 220));
         Assert.Equal(["Encore\u00A0! ", "C'est bon\u00A0!"], Lines("Encore\u00A0! C'est bon\u00A0!", 150));
 
         // The mark above stays on its letter.
