@@ -164,7 +164,14 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
         }
     }
 
-    protected override void OnDestroy() => Unbind();
+    protected override void OnDestroy()
+    {
+        // One that somebody has made may never have been shown.
+        if (Blueprint is not null)
+        {
+            Unbind();
+        }
+    }
 
     /// <summary>Takes away what the player holds.</summary>
     private void ComeToFront(bool isInteractive)

@@ -20,10 +20,6 @@ public sealed class PhysicsSettings : DataAsset
 
     public float CoefficientOfSlidingFriction => coefficientOfSlidingFriction;
 
-    public float CoefficientOfRollingFriction => coefficientOfRollingFriction;
-
-    public float CoefficientOfSpinningFriction => coefficientOfSpinningFriction;
-
     public float CoefficientOfRestitution => coefficientOfRestitution;
 
     public float CuePropertiesDefaultAccuracy => cuePropertiesDefaultAccuracy;
@@ -39,8 +35,6 @@ public sealed class PhysicsSettings : DataAsset
         get => cuePropertiesSpin;
         set => cuePropertiesSpin = value;
     }
-
-    public float GravitationalForce => gravitationalForce;
 
     public float RatioBetweenLinearAndAngularVelocity => ratioBetweenLinearAndAngularVelocity;
 

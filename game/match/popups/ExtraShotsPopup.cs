@@ -40,6 +40,7 @@ public abstract class ExtraShotsPopup : Popup
         else if (IsShown)
         {
             Readings?.ResetCanvasOrder();
+            LockForFlight(false);
             base.ClosePopup();
             OnClosing();
         }
@@ -107,12 +108,15 @@ public abstract class ExtraShotsPopup : Popup
             return;
         }
 
-        SetInteractive(false);
+        LockForFlight(true);
         flyingTurns = ExtraShots.AmountPerUse;
         Turns.turnsLeftVisualModifier.Value -= flyingTurns;
         itemsAnimator.endPosition = UIMark.Find(UITag.TurnsDecreaseHud) as RectTransform;
         itemsAnimator.StartAnimation(flyingTurns, Turns.extraShotsEventDelegate.ExtraShotsPurchasedOnOutOfTurns, () => departureSoundEvents.Random().Trigger(1), EmphasizeTurn);
     }
+
+    /// <summary>The popup may still be fading in: the end of that must not offer him turns again.</summary>
+    private void LockForFlight(bool isLocked) => InputLock.Set(Node, itemsAnimator, isLocked);
 
     private void EmphasizeTurn()
     {

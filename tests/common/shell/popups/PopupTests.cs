@@ -281,6 +281,14 @@ public sealed class PopupTests : IDisposable
         }
     }
 
+    [Fact]
+    public void OneThatWasNeverShownEndsWithoutAnError()
+    {
+        new SceneNode("Made") { new Popup() }.Enter().Destroy();
+        game.Step();
+        Assert.Equal(0, Copies);
+    }
+
     /// <returns>The state by which the popup opens.</returns>
     private static StateIdentifier Make(string name, bool isCached = false, StateRequirementData? requirements = null) => new()
     {

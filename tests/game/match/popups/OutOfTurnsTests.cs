@@ -190,6 +190,28 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.False(Popup.IsOpen(offer) || Popup.IsOpen(question));
     }
 
+    [Fact]
+    public void TurnsThatArePaidForWhileTheOfferComesBackAreNotSoldTwice()
+    {
+        new SceneNode("Turns", Place.Fill()) { new Canvas(), new UIMark(UITag.TurnsDecreaseHud) }.Enter();
+        RunOut();
+        TestWallet.Debit(ProductIds.ExtraShots, 3);
+        Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
+        WaitFor(question);
+        Player.Click(FindButton(question, LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize()).Node);
+        Player.Tap(KeyCode.Escape);
+        level.Game.StepUntil(() => Turns.turnsLeftVisualModifier.Value < 0);
+
+        var buy = Popup.GetInstance<OutOfTurnsPopup>(offer)!.turnsTransactionCostLabel.Node.GetComponentInParent<Button>()!;
+        while (level.State == MatchState.LossOutOfTurns)
+        {
+            Assert.False(buy.IsOperable);
+            level.Game.Step();
+        }
+
+        Assert.Equal((3, 0), (TurnsLeft, Turns.turnsLeftVisualModifier.Value));
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
@@ -336,8 +358,10 @@ public sealed class OutOfTurnsTests : IDisposable
     private void Click(StateIdentifier popup, string text)
     {
         WaitFor(popup);
-        var button = popup.StateSceneNode!.GetComponentsInChildren<Button>().Single(button => button.Node.GetComponentInChildren<Label>()?.Text == text);
-        Player.Click(button.Node);
+        Player.Click(FindButton(popup, text).Node);
         level.Game.Step(2);
     }
+
+    private static Button FindButton(StateIdentifier popup, string text) =>
+        popup.StateSceneNode!.GetComponentsInChildren<Button>().Single(button => button.Node.GetComponentInChildren<Label>()?.Text == text);
 }
