@@ -135,6 +135,12 @@ public sealed class MoveCueBallSystem : SceneComponent, IPointerDown, IPointerUp
 
     private void OnActiveChanged(bool isActive)
     {
+        if (isActive)
+        {
+            // Before the booster was paid for he may have begun to draw the cue back.
+            EventSystem.Current?.CancelPresses();
+        }
+
         grip.Enabled = isActive;
         isMovingCueBall.Value = false;
         FollowCueBall();

@@ -59,16 +59,13 @@ public sealed partial class Cue : SceneComponent
 
     public void Fade(bool fadeOut)
     {
-        if (fadeOut)
+        cueBoostAnimation?.IsActive = !fadeOut && IsPrepared && IsBoosted;
+        if (fadeOut && !Enabled)
         {
-            cueBoostAnimation?.IsActive = false;
-            if (!Enabled)
-            {
-                // It has struck, and goes by itself.
-                guideline.HideGuidelineUI();
-                guideline.SetGuidelineAlpha(0);
-                return;
-            }
+            // It has struck, and goes by itself.
+            guideline.HideGuidelineUI();
+            guideline.SetGuidelineAlpha(0);
+            return;
         }
 
         var alpha = fadeOut ? 0 : 1f;

@@ -27,6 +27,9 @@ public sealed partial class RedoTurnSystem
     private void ClearTable(List<Ball> movedBalls)
     {
         variables.blockGameplayInput.Set(this, true);
+
+        // The player may be drawing the cue back already: letting go would strike a ball that is on its way.
+        EventSystem.Current?.CancelPresses();
         Service.SetCurrentMatchState(MatchState.Ongoing);
         Turns.turnPrepared.Value = false;
         BoosterVariables.Instance.isMoveCueBallActive.Value = false;

@@ -48,13 +48,14 @@ public sealed class BallInHandTests : IDisposable
     [Fact]
     public void TheCueIsAwayUntilTheBallIsPutDownOrThePlayerAims()
     {
+        Boosters.Instance.aimBoost.Execute();
         Boosters.Instance.reposition.Execute();
         table.Game.Pass(0.5);
-        Assert.Equal((0, true), Look());
+        Assert.Equal((0, false, true), Look());
 
         table.Cue.SetRotation(30, 0);
         table.Game.Pass(0.5);
-        Assert.Equal((1, false), Look());
+        Assert.Equal((1, true, false), Look());
 
         var ball = Player.PixelOf(CueBall);
         table.Press(ball);
@@ -63,10 +64,10 @@ public sealed class BallInHandTests : IDisposable
         Assert.True(Look().IsTableLit);
         table.Release(ball + new Vector2(0, 60));
         table.Game.Pass(0.5);
-        Assert.Equal((1, false), Look());
+        Assert.Equal((1, true, false), Look());
 
-        (float Cue, bool IsTableLit) Look() =>
-            (table.Cue.Node.GetComponentInChildren<SpriteRenderer>(includeInactive: true)!.Color.A, Application.Scenes.FindNode("Placing")!.GetComponent<CanvasGroup>()!.Alpha == 1);
+        (float Cue, bool IsBoostSeen, bool IsTableLit) Look() =>
+            (table.Cue.Node.GetComponentInChildren<SpriteRenderer>(includeInactive: true)!.Color.A, table.Cue.cueBoostAnimation!.IsActive, Application.Scenes.FindNode("Placing")!.GetComponent<CanvasGroup>()!.Alpha == 1);
     }
 
     /// <summary>The signs reach far around the cue ball, and over balls beside it.</summary>

@@ -43,6 +43,7 @@ public sealed class PowerBarTests : IDisposable
     [InlineData("another window comes to the front")]
     [InlineData("held keys")]
     [InlineData("the match is blocked, as while a shot is taken back")]
+    [InlineData("the cue ball comes into his hand meanwhile")]
     public void NothingElseShoots(string stray)
     {
         var knob = Player.CentreOf(table.PowerBar.cueVisuals.Node);
@@ -101,10 +102,32 @@ public sealed class PowerBarTests : IDisposable
                 table.Match.blockGameplayInput.Set(table, false);
                 table.Release(blocked);
                 break;
+            case "the cue ball comes into his hand meanwhile":
+                var dropped = table.Pull(0.7f);
+                Boosters.Instance.reposition.Execute();
+                table.Release(dropped);
+                break;
         }
 
         table.Game.Pass(0.3);
         Assert.Equal((false, 0, false), (table.HasShot, table.PowerBar.Force, table.Controls.isDraggingCueFrame.Value));
+    }
+
+    /// <summary>He may have had to buy it: that takes a moment.</summary>
+    [Fact]
+    public void AnUndoTakesTheBarOutOfThePlayersHand()
+    {
+        table.Release(table.Pull(0.3f));
+        table.WaitForTurn();
+        var pointer = table.Pull(0.7f);
+        GameplayService.Instance.RedoTurnSystem!.Redo();
+        table.Game.Pass(0.2);
+        table.Release(pointer);
+        table.WaitForTurn();
+        table.Game.Pass(1);
+
+        Assert.Equal((false, 1, 0), (table.HasShot, MatchHistory.Instance.HistorySize, table.PowerBar.Force));
+        Assert.Equal((new(-40, -30), new(-40, -30)), (TableVariables.Instance.cueBall.Value!.Position, table.Cue.Transform.Position.AsVector2()));
     }
 
     [Fact]
