@@ -18,11 +18,11 @@ public sealed class CoinPurchaseTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("buy_shots", 500, "buy_shots", 200, 3)]
-    [InlineData("buy_shots", 299, null, 299, 0)]
+    [InlineData("buy_shots", 500, "buy_shots", 250, 3)]
+    [InlineData("buy_shots", 249, null, 249, 0)]
     [InlineData("starting_wallet", 0, "starting_wallet", 1000, 0)]
     [InlineData("no_such_thing", 500, null, 500, 0)]
-    [InlineData("cue:flame buy_shots buy_undo", 320, "buy_shots", 20, 3)]
+    [InlineData("cue:flame buy_shots buy_undo", 320, "buy_shots", 70, 3)]
     [InlineData("buy_shots buy_undo", 130, "buy_undo", 10, 0)]
     public void TheFirstThatCanBePaidIsBought(string wanted, long coins, string? bought, long left, long shots)
     {
