@@ -43,7 +43,7 @@ public sealed class MatchResultTests : IDisposable
     [Theory]
     [InlineData(1, false, "Level 1")]
     [InlineData(10, true, "Hard level")]
-    [InlineData(50, true, "Very hard level")]
+    [InlineData(80, true, "Very hard level")]
     public void TheRibbonPraisesWhoWonAHardLevel(int number, bool isHard, string title)
     {
         PlayerDataService.Instance.PlayerData.Profile.SetCurrentLevelNumber(number - 1);
