@@ -20,7 +20,6 @@ public partial class GameSession
     /// <summary>The player can be asked something, or brought to the game's beginning.</summary>
     private static bool IsMapAtRest => SceneLoader.Instance.CanReloadInCurrentState()
         && SagaMapService.Instance.SagaMapInstance is { IsMapLoaded: true, IsBusy: false }
-        && !BlackOverlayService.Instance.IsBlockingInput
         && !ApplicationEvents.IsQuitting;
 
     /// <summary>The map is still hidden: another game can take its place before the player has seen this one.</summary>

@@ -75,7 +75,8 @@ public sealed class SceneLoader : BootstrapServiceBase<SceneLoader>
         }
     }
 
-    public bool CanReloadInCurrentState() => reloadAppOnStates.Any(state => state.IsFocused());
+    /// <summary>Not either while the player is on his way elsewhere.</summary>
+    public bool CanReloadInCurrentState() => reloadAppOnStates.Any(state => state.IsFocused()) && !BlackOverlayService.Instance.IsBlockingInput;
 
     protected override void OnWake()
     {

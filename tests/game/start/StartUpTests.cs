@@ -41,7 +41,7 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal((GameplayScene.Name, 2), (Scene, Profile.SessionCount));
 
         new LoadSceneCommand { scene = SagaMapScene.Name }.Execute();
-        game.StepUntil(StateIdentifier.SagaMapState.IsFocused);
+        game.StepUntil(IsOnMap);
         transitions.Clear();
         Minimise(seconds: 1800);
         game.Step(30);
@@ -51,6 +51,19 @@ public sealed class StartUpTests : IDisposable
         game.StepUntil(() => transitions.Count == 3);
         Assert.Equal(("Loading->SagaMap", 3), (transitions[^1], Profile.SessionCount));
         game.StepUntil(() => Scene == SagaMapScene.Name);
+    }
+
+    [Fact]
+    public void WhoLeavesTheMapBeforeALongPauseComesWhereHeWanted()
+    {
+        Start();
+        game.StepUntil(IsOnMap);
+        new LoadSceneCommand { scene = GameplayScene.Name, shouldFade = true }.Execute();
+        game.Step(5);
+        Minimise(seconds: 1801);
+        game.Pass(5);
+        Assert.Equal(GameplayScene.Name, Scene);
+        Assert.Equal("SagaMap->Gameplay", transitions[^1]);
     }
 
     [Fact]
@@ -95,6 +108,8 @@ public sealed class StartUpTests : IDisposable
 
         Assert.InRange(blend, 2, 30);
     }
+
+    private static bool IsOnMap() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput;
 
     private static SceneNode? FindLogo() => Application.Scenes.FindNode("loading/logo");
 
