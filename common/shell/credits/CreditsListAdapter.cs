@@ -1,3 +1,5 @@
+using Korvelin.Localization;
+
 namespace Rackmoor;
 
 /// <summary>A heading for each role, and under it those who had it.</summary>
@@ -12,7 +14,7 @@ public sealed class CreditsListAdapter : RecyclingList
         var before = baseCreditsList.Count;
         foreach (var members in creditsTeam.GroupBy(member => member.RoleRef))
         {
-            var category = new CreditCategoryItemModel(members.Key.Role, members.Key.Order);
+            var category = new CreditCategoryItemModel(LocalizationService.GetLocalizedText(members.Key.Role), members.Key.Order);
             baseCreditsList.Add(category);
             baseCreditsList.AddRange(members.Select(member => new CreditCellItemModel(member.Name, category)));
         }

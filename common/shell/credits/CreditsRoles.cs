@@ -8,6 +8,7 @@ public sealed class CreditsRoles() : Table<string, CreditsRole>(row => row.Role)
 
 public sealed class CreditsRole
 {
+    /// <summary>The key of its text.</summary>
     public required string Role { get; init; }
 
     public int Order { get; init; }

@@ -66,5 +66,9 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey ADDRESS_COPIED = new("address_copied");
     public static readonly LocalizedKey CREDITS_TITLE = new("credits_title");
     public static readonly LocalizedKey CREDITS_TEAM = new("credits_team");
+    public static readonly LocalizedKey CREDITS_ICONS = new("credits_icons");
+    public static readonly LocalizedKey CREDITS_LANDMARKS = new("credits_landmarks");
+    public static readonly LocalizedKey CREDITS_FONTS = new("credits_fonts");
+    public static readonly LocalizedKey CREDITS_SOUNDS = new("credits_sounds");
     public static readonly LocalizedKey CREDITS_THANKS = new("credits_thanks");
 }

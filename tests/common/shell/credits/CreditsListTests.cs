@@ -17,7 +17,7 @@ public sealed class CreditsListTests : IDisposable
         var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);
         var list = new CreditsListAdapter();
-        CreditsTeamEntity[] team = [Create("Baloo 2", "Fonts"), Create("Bells", "Sounds"), Create("Cairo", "Fonts"), Create(new('w', 200), "Fonts")];
+        CreditsTeamEntity[] team = [Create("Baloo 2", "credits_fonts"), Create("Bells", "credits_sounds"), Create("Cairo", "credits_fonts"), Create(new('w', 200), "credits_fonts")];
         if (isFilledFirst)
         {
             list.Setup(team);
