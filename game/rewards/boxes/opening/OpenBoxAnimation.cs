@@ -13,7 +13,6 @@ public sealed class OpenBoxAnimation : Popup
 
     public required Animator animator;
     public required NonDrawingButton fullscreenButton;
-    public required OpenBoxAnimationAudio sounds;
     public Ribbon? ribbon;
 
     private double tapsWaitUntil = double.NegativeInfinity;

@@ -61,9 +61,49 @@ internal static class OpenBoxLook
     {
         var cards = PrizeCards.Compose(settings);
         var animator = OpenBoxMoves.CreateAnimator([.. cards.Select(card => card.Rect.AnchoredPosition)], new(0, Mouth));
-        var (dust, sparks, motes) = (Burst(Dust), Burst(Sparks), Burst(Motes));
         var (tap, sounds) = (new NonDrawingButton(), new OpenBoxAnimationAudio());
-        var stage = new SceneNode("Stage", Place.Fill())
+        var popup = new OpenBoxAnimation { animator = animator, fullscreenButton = tap };
+        var screen = new SceneNode("OpenBoxAnimation", Place.Fill())
+        {
+            new Canvas(),
+            new KVCanvasScaler(),
+            new CanvasGroup(),
+            popup,
+            sounds,
+            new EscapeAction(StateIdentifier.OpenBoxState, popup.Tap),
+            new NonDrawingGraphic(),
+            tap,
+            ComposeStage(settings, cards, animator, sounds),
+        };
+        if (settings.showRibbon)
+        {
+            var ribbon = Ribbon.CreateMoving(settings.ribbonTitle, settings.ribbonSubTitle, Place.Centre(560, 96, 0, 290));
+            popup.ribbon = ribbon.GetComponent<Ribbon>();
+            screen.Add(ribbon);
+        }
+
+        foreach (var card in cards)
+        {
+            popup.OnShowingPrizes += card.Children[0].GetComponent<CardPrizeBase>()!.AnimateCard;
+        }
+
+        return screen;
+    }
+
+    /// <summary>All that moves, and what is seen and heard as it does.</summary>
+    private static SceneNode ComposeStage(OpenBoxAnimationSettings settings, List<SceneNode> cards, Animator animator, OpenBoxAnimationAudio sounds)
+    {
+        var (dust, sparks, motes) = (Burst(Dust), Burst(Sparks), Burst(Motes));
+        animator.On(OpenBoxMoves.Falls, sounds.PlayAppear);
+        animator.On(OpenBoxMoves.Lands, () => dust.Play());
+        animator.On(OpenBoxMoves.Rattles, sounds.PlayIdle);
+        animator.On(OpenBoxMoves.SpringsOpen, () =>
+        {
+            sounds.PlayExplosion();
+            sparks.Play();
+        });
+        animator.On(OpenBoxMoves.DealsCard, sounds.PlayReveal);
+        return new("Stage", Place.Fill())
         {
             new CanvasGroup(),
             animator,
@@ -82,41 +122,6 @@ internal static class OpenBoxLook
             },
             cards,
         };
-        var popup = new OpenBoxAnimation { animator = animator, fullscreenButton = tap, sounds = sounds };
-        var screen = new SceneNode("OpenBoxAnimation", Place.Fill())
-        {
-            new Canvas(),
-            new KVCanvasScaler(),
-            new CanvasGroup(),
-            popup,
-            sounds,
-            new EscapeAction(StateIdentifier.OpenBoxState, popup.Tap),
-            new NonDrawingGraphic(),
-            tap,
-            stage,
-        };
-        if (settings.showRibbon)
-        {
-            var ribbon = Ribbon.CreateMoving(settings.ribbonTitle, settings.ribbonSubTitle, Place.Centre(560, 96, 0, 290));
-            popup.ribbon = ribbon.GetComponent<Ribbon>();
-            screen.Add(ribbon);
-        }
-
-        foreach (var card in cards)
-        {
-            popup.OnShowingPrizes += card.Children[0].GetComponent<CardPrizeBase>()!.AnimateCard;
-        }
-
-        animator.On(OpenBoxMoves.Falls, sounds.PlayAppear);
-        animator.On(OpenBoxMoves.Lands, () => dust.Play());
-        animator.On(OpenBoxMoves.Rattles, sounds.PlayIdle);
-        animator.On(OpenBoxMoves.SpringsOpen, () =>
-        {
-            sounds.PlayExplosion();
-            sparks.Play();
-        });
-        animator.On(OpenBoxMoves.DealsCard, sounds.PlayReveal);
-        return screen;
     }
 
     private static ParticleSystem Burst(ParticleEffect effect) => new() { Effect = effect, PlaysAtOnce = false };
