@@ -14,6 +14,9 @@ public sealed class Pictures
     /// <summary>Who has a picture painted ahead reminds of it more often.</summary>
     private const double TidyPeriod = 1;
 
+    /// <summary>Seconds for which a picture is kept that nobody shows.</summary>
+    private const double KeepTime = 60;
+
     private readonly Dictionary<(Picture Picture, PixelMeasure Measure), PaintedPicture> kept = [];
     private readonly List<PaintedPicture> unused = [];
     private readonly List<PaintedPicture> unpainted = [];
@@ -57,9 +60,6 @@ public sealed class Pictures
 
     /// <summary>Bytes that they take now, with the display's copies.</summary>
     public long MemorySize => kept.Values.Sum(static painted => painted.Texture?.MemorySize ?? 0);
-
-    /// <summary>Seconds for which a picture is kept that nobody shows.</summary>
-    public double KeepTime { get; set; } = 60;
 
     /// <summary>
     /// Returns the picture at this size, to be asked in each frame that shows it. <paramref name="shown"/>, the one in use,

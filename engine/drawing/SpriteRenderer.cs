@@ -30,12 +30,6 @@ public sealed class SpriteRenderer : Renderer, IColored
 
     public Color Color { get; set; } = Color.White;
 
-    /// <summary>Mirrored left to right.</summary>
-    public bool FlipX { get; set; }
-
-    /// <summary>Mirrored top to bottom.</summary>
-    public bool FlipY { get; set; }
-
     public Material? Material { get; set; }
 
     protected internal override void Draw(DrawList list, in Matrix4x4 worldToPixels)
@@ -45,12 +39,6 @@ public sealed class SpriteRenderer : Renderer, IColored
             return;
         }
 
-        var toPixels = Transform.LocalToWorld * worldToPixels;
-        if (FlipX || FlipY)
-        {
-            toPixels = Matrix4x4.CreateScale(FlipX ? -1 : 1, FlipY ? -1 : 1, 1) * toPixels;
-        }
-
-        view.Draw(list, Picture, new(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y), list.PixelsPerUnit, toPixels, Color, Material);
+        view.Draw(list, Picture, new(-Size.X / 2, -Size.Y / 2, Size.X, Size.Y), list.PixelsPerUnit, Transform.LocalToWorld * worldToPixels, Color, Material);
     }
 }

@@ -10,7 +10,7 @@ public sealed class Scenes
     private readonly List<Scene> open = [];
     private readonly List<(RunaObject Thing, bool Now)> doomed = [];
     private readonly Queue<Action> changes = new();
-    private readonly Scene kept = new("KeptAcrossLoads", "", -1) { IsLoaded = true };
+    private readonly Scene kept = new("KeptAcrossLoads", "") { IsLoaded = true };
     private Scene? waking;
 
     public event Action<Scene, LoadMode>? Loaded;
@@ -184,7 +184,7 @@ public sealed class Scenes
             CloseOpen();
         }
 
-        var scene = new Scene(template.Name, template.Path, templates.IndexOf(template));
+        var scene = new Scene(template.Name, template.Path);
         open.Add(scene);
         waking = scene;
         try

@@ -8,6 +8,9 @@ namespace Runa;
 /// </summary>
 public sealed class EventSystem : SceneComponent
 {
+    /// <summary>How far a held pointer moves, in inches, before it drags.</summary>
+    private const float DragThreshold = 0.06f;
+
     private static readonly PerGame<List<EventSystem>> Running = new(static () => []);
 
     private readonly Hover hover = new();
@@ -16,9 +19,6 @@ public sealed class EventSystem : SceneComponent
 
     /// <summary>Of several only the first one handles the pointer.</summary>
     public static EventSystem? Current => Running.Value.Count > 0 ? Running.Value[0] : null;
-
-    /// <summary>How far a held pointer moves, in inches, before it drags.</summary>
-    public float DragThreshold { get; set; } = 0.06f;
 
     /// <summary>The control that the player pressed last; a press elsewhere leaves none.</summary>
     public Control? Selected { get; private set; }

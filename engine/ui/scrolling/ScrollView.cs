@@ -19,8 +19,14 @@ public enum ScrollMovement
 /// </summary>
 public class ScrollView : NonDrawingGraphic, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
+    /// <summary>The share of its speed that gliding content keeps after a second.</summary>
+    protected const float DecelerationRate = 0.135f;
+
     private const float WheelTime = 0.18f;
     private const float SlowestGlide = 8;
+
+    /// <summary>About the time, in seconds, in which pulled content springs back.</summary>
+    private const float SpringTime = 0.1f;
 
     private readonly ScrollTravel travel = new();
     private Vector2 grabbedAt;
@@ -51,15 +57,6 @@ public class ScrollView : NonDrawingGraphic, IPotentialDrag, IBeginDrag, IDrag, 
     public bool Vertical { get; set; } = true;
 
     public ScrollMovement Movement { get; set; } = ScrollMovement.Elastic;
-
-    /// <summary>About the time, in seconds, in which pulled content springs back.</summary>
-    public float Elasticity { get; set; } = 0.1f;
-
-    /// <summary>The content glides on after a drag.</summary>
-    public bool Inertia { get; set; } = true;
-
-    /// <summary>The share of its speed that gliding content keeps after a second.</summary>
-    public float DecelerationRate { get; set; } = 0.135f;
 
     /// <summary>Units that a notch of the wheel moves the content.</summary>
     public float WheelStep { get; set; } = 110;
@@ -179,7 +176,7 @@ public class ScrollView : NonDrawingGraphic, IPotentialDrag, IBeginDrag, IDrag, 
             // A quick throw can begin and end within one frame.
             wasDragged = false;
             var speed = (ContentPosition - contentBefore) / seconds;
-            velocity = Inertia ? Vector2.Lerp(velocity, speed, Math.Min(1, seconds * 20)) : default;
+            velocity = Vector2.Lerp(velocity, speed, Math.Min(1, seconds * 20));
         }
 
         if (travel.IsRunning)
@@ -260,7 +257,7 @@ public class ScrollView : NonDrawingGraphic, IPotentialDrag, IBeginDrag, IDrag, 
             if (Movement == ScrollMovement.Elastic && excess[axis] != 0)
             {
                 var speed = velocity[axis];
-                place[axis] = SmoothDamp.Step(place[axis], place[axis] - excess[axis], ref speed, Elasticity, seconds);
+                place[axis] = SmoothDamp.Step(place[axis], place[axis] - excess[axis], ref speed, SpringTime, seconds);
                 velocity[axis] = speed;
                 if (Math.Abs(speed) < SlowestGlide && Math.Abs(excess[axis]) < 0.1f)
                 {
@@ -270,7 +267,7 @@ public class ScrollView : NonDrawingGraphic, IPotentialDrag, IBeginDrag, IDrag, 
             }
             else
             {
-                velocity[axis] *= Inertia ? MathF.Pow(DecelerationRate, seconds) : 0;
+                velocity[axis] *= MathF.Pow(DecelerationRate, seconds);
                 velocity[axis] = Math.Abs(velocity[axis]) < SlowestGlide ? 0 : velocity[axis];
                 place[axis] += velocity[axis] * seconds;
             }

@@ -15,7 +15,7 @@ public sealed class SpritesScene : WorldScene
             new SceneNode($"Sprite {i}") { new SpriteRenderer { Sprite = Coin, Color = color }, new Wandering { Number = i } }.Enter(World);
         }
 
-        var top = new SpriteRenderer { Sprite = Coin, Size = new(60, 40), SortingOrder = 1, FlipX = true, Color = Color.White.WithAlpha(0.9f) };
+        var top = new SpriteRenderer { Sprite = Coin, Size = new(60, 40), SortingOrder = 1, Color = Color.White.WithAlpha(0.9f) };
         new SceneNode("Top") { top }.Enter(World);
         Check("a sprite can have any size", () => top.Size == new Vector2(60, 40));
     }
