@@ -1,5 +1,3 @@
-using System.Numerics;
-
 namespace Runa;
 
 /// <summary>Takes one value from where it is to another.</summary>

@@ -4,6 +4,7 @@ namespace Rackmoor;
 public sealed class BubbleSize(Label text) : LayoutRule
 {
     private const float MostWidth = 560;
+    private const float NarrowWidth = 360;
     private const float Margin = 36;
     private const float MarginAbove = 20;
     private const float LeastHeight = 92;
@@ -11,6 +12,13 @@ public sealed class BubbleSize(Label text) : LayoutRule
     private const float Step = 12;
 
     private string? fitted;
+
+    /// <summary>Rather more lines than longer ones: there is little room beside him.</summary>
+    public bool IsNarrow
+    {
+        get;
+        set => (field, fitted) = (value, field == value ? fitted : null);
+    }
 
     protected override bool Apply()
     {
@@ -20,7 +28,7 @@ public sealed class BubbleSize(Label text) : LayoutRule
         }
 
         fitted = text.Text;
-        var (whole, room) = (text.PreferredWidth + 2, MostWidth - 2 * Margin);
+        var (whole, room) = (text.PreferredWidth + 2, (IsNarrow ? NarrowWidth : MostWidth) - 2 * Margin);
         var lines = MathF.Ceiling(whole / room);
         var line = GetHeight(whole);
 

@@ -26,6 +26,7 @@ public sealed class Coach : SceneComponent
 
     public required FTUECoach man;
     public required FTUESpeechBubble bubble;
+    public required BubbleSize bubbleSize;
 
     /// <summary>What he speaks of.</summary>
     public UITag? subject;
@@ -48,7 +49,8 @@ public sealed class Coach : SceneComponent
         var (balloon, text) = (new Image { IsHitTarget = false }, new Label { Style = TextStyles.Speech with { Size = 34, LineHeight = 1.12f }, Wraps = true, MinSize = 24 });
         var content = new SceneNode("Bubble", Place.Fill()) { balloon, new SceneNode("Text", Place.Fill(34, 14, 34, 18)) { text } };
         var bubble = new FTUESpeechBubble { content = content.Rect, balloon = balloon, text = text };
-        var coach = new Coach { man = man, bubble = bubble, subject = subject };
+        var size = new BubbleSize(text);
+        var coach = new Coach { man = man, bubble = bubble, bubbleSize = size, subject = subject };
         if (hint is { } words)
         {
             coach.hint = new();
@@ -60,14 +62,14 @@ public sealed class Coach : SceneComponent
         {
             coach,
             new SceneNode("Man", Place.At(0, 0, Size, Size)) { man, new SceneNode("Picture", Place.Fill()) { image } },
-            new SceneNode("Speech", Place.At(0, 0, 400, 100)) { bubble, new BubbleSize(text), content },
+            new SceneNode("Speech", Place.At(0, 0, 400, 100)) { bubble, size, content },
         };
     }
 
     public void Say(LocalizedKey speech, CoachPose pose, UITag? about = null)
     {
         subject = about;
-        (IsAtRight, isPointingBack, aside) = (false, false, 0);
+        (IsAtRight, isPointingBack, aside, bubbleSize.IsNarrow) = (false, false, 0, false);
         Stand();
         man.ChangePose(pose);
         bubble.SetSpeech(speech);
@@ -127,7 +129,9 @@ public sealed class Coach : SceneComponent
         // Where his bubble would cover the edge of it.
         var (reach, low) = (BubbleFromEdge + bubble.Node.Rect.Rect.Width + 8, Math.Min(Transform.ToLocal(corners[0]).Y, Transform.ToLocal(corners[2]).Y));
         var overlap = IsAtRight ? Math.Max(one, other) - (window.Right - reach) : window.X + reach - Math.Min(one, other);
-        aside = low - window.Y < BubbleHeight && overlap is > 0 and < Aside ? overlap : 0;
+        var isHiding = low - window.Y < BubbleHeight && overlap > 0;
+        bubbleSize.IsNarrow |= isHiding && overlap >= Aside;
+        aside = isHiding && overlap < Aside ? overlap : 0;
     }
 
     private void Hold(RectTransform rect, Vector2 pivot, Vector2 place)

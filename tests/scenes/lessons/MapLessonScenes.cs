@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvelin.Rackmoor;
 
 namespace Rackmoor.Scenes;
@@ -115,10 +116,20 @@ public sealed class CueRoomLessonScene : MapLessonScene
         {
             var number = step;
             Until($"step {number} in the room", () => Rackmoor.Popup.GetInstance<FTUEPopup>(room.popupState)?.CurrentStepIndex == number);
+            Until("he hides nothing of what he speaks of", () => !HidesSubject(Rackmoor.Popup.GetInstance<FTUEPopup>(room.popupState)!.Node.GetComponentInChildren<Coach>()!));
             Do("go on", () => Rackmoor.Popup.GetInstance<FTUEPopup>(room.popupState)!.NextStep());
         }
 
         Until("he knows it", () => room.IsComplete);
+    }
+
+    private static bool HidesSubject(Coach coach) => GetPlace(coach.bubble.Node.Rect).Overlaps(GetPlace((RectTransform)UIMark.Find(coach.subject!.Value)!));
+
+    private static Rect GetPlace(RectTransform rect)
+    {
+        Span<Vector3> corners = stackalloc Vector3[4];
+        rect.GetWorldCorners(corners);
+        return Rect.Between(new(corners[0].X, corners[0].Y), new(corners[2].X, corners[2].Y));
     }
 }
 
