@@ -31,7 +31,7 @@ internal sealed class AimTube
     public static float DistanceFromPointToLine(Vector2 point, Vector2 lineOrigin, Vector2 lineDirection)
     {
         var (away, squared) = (point - lineOrigin, lineDirection.LengthSquared());
-        return squared < float.Epsilon ? away.Length() : MathF.Abs(Cross(lineDirection, away)) / MathF.Sqrt(squared);
+        return squared < float.Epsilon ? away.Length() : MathF.Abs(Geometry.Math.CalculateCrossProduct(lineDirection, away)) / MathF.Sqrt(squared);
     }
 
     public void Reset()
@@ -94,7 +94,7 @@ internal sealed class AimTube
             toBall -= sample / samples.Count;
         }
 
-        var angle = MathF.Abs(MathF.Atan2(Cross(motion, toBall), Vector2.Dot(motion, toBall)));
+        var angle = MathF.Abs(MathF.Atan2(Geometry.Math.CalculateCrossProduct(motion, toBall), Vector2.Dot(motion, toBall)));
         return angle <= TubeEntryAngle ? true
             : angle >= MathF.PI - TubeEntryAngle ? false
             : null;
@@ -106,6 +106,4 @@ internal sealed class AimTube
         var side = isClockwise ? new Vector2(directionOfBallVector.Y, -directionOfBallVector.X) : new(-directionOfBallVector.Y, directionOfBallVector.X);
         (IsEntered, Pivot) = (true, TubeRotationReferenceOffset * side);
     }
-
-    private static float Cross(Vector2 a, Vector2 b) => a.X * b.Y - a.Y * b.X;
 }

@@ -22,12 +22,9 @@ public static class StartingWalletAwarder
             ProductReports.OnObtained(EconomyWrapper.GetProductAmountChanges(transaction), TransactionsContextKeys.STARTING_WALLET);
         }
 
-        if (hasCue || isGiven)
+        if ((hasCue || isGiven) && !ftue.HasStartingWallet)
         {
-            if (!ftue.HasStartingWallet)
-            {
-                ftue.SetHasStartingWallet(true);
-            }
+            ftue.SetHasStartingWallet(true);
         }
     }
 }

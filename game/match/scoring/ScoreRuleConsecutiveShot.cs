@@ -4,6 +4,7 @@ namespace Rackmoor;
 public sealed class ScoreRuleConsecutiveShot : ScoreShotRule
 {
     private static ScoreVariables Scoring => ScoreVariables.Instance;
+
     public override void OnMatchStart() => Scoring.consecutiveBallsShot.Clear();
 
     public override void OnBallPocket(BallPocketCollision collision, ShotResults results, float timeStamp)

@@ -4,6 +4,7 @@ namespace Rackmoor.Scenes;
 public sealed class MatchHudScene : TestScene
 {
     private static TurnVariables Turns => TurnVariables.Instance;
+
     protected override void Build()
     {
         LoadGame();

@@ -7,6 +7,7 @@ namespace Rackmoor.Scenes;
 public sealed class WonExtraShotScene : TestScene
 {
     private static TurnVariables Turns => TurnVariables.Instance;
+
     protected override void Build()
     {
         var variables = MatchVariables.Instance;

@@ -6,6 +6,7 @@ namespace Rackmoor.Scenes;
 public sealed class TwoGamesScene : TestScene
 {
     private static StateIdentifier Question => StateIdentifier.SyncPopupState;
+
     private static StateIdentifier Confirmation => StateIdentifier.SyncConfirmationPopupState;
 
     private Task<ResolveConflictResult>? choice;

@@ -11,6 +11,7 @@ public sealed class ConsumablesRuleDefault : ConsumablesRule
     private static TurnVariables Turns => TurnVariables.Instance;
 
     private static BoosterVariables Booster => BoosterVariables.Instance;
+
     private static ConsumableRuleVariableDefinition[] Definitions =>
         [Booster.undoDefinition, Booster.repositionDefinition, Booster.aimBoostDefinition, Booster.extraShotsDefinition];
 

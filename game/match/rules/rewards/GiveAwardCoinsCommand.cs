@@ -4,6 +4,7 @@ namespace Rackmoor;
 public sealed class GiveAwardCoinsCommand : Command
 {
     private static PocketRewardVariables Rewards => PocketRewardVariables.Instance;
+
     public override void Execute()
     {
         WalletVariables.Instance.coins.Credit(Rewards.coinsAwardAmount.Value, TransactionsContextKeys.POCKET_REWARD);

@@ -6,6 +6,7 @@ namespace Rackmoor;
 public abstract class TargetBallsRule : RuleBase
 {
     private static TableVariables Table => TableVariables.Instance;
+
     public abstract bool IsBallTarget(Ball ball);
 
     /// <summary>The match is being set up with these balls.</summary>

@@ -97,10 +97,10 @@ internal static class TableShaders
             ["dark"] = Triple(colors.Dark),
         });
 
-    private static SKRuntimeEffect Compile(string source) =>
+    internal static SKRuntimeEffect Compile(string source) =>
         SKRuntimeEffect.CreateShader(source, out var errors) ?? throw new InvalidOperationException(errors);
 
-    private static float[] Pair(Vector2 value) => [value.X, value.Y];
+    internal static float[] Triple(Color color) => [color.R, color.G, color.B];
 
-    private static float[] Triple(Color color) => [color.R, color.G, color.B];
+    private static float[] Pair(Vector2 value) => [value.X, value.Y];
 }

@@ -13,6 +13,7 @@ public sealed class PocketRewardsTests
     private static CueVariables Cue => CueVariables.Instance;
 
     private static BoosterVariables Booster => BoosterVariables.Instance;
+
     [Theory]
     [InlineData(PocketRewardIds.ExtraShot, 5, false, false)]
     [InlineData(PocketRewardIds.MoveCueBall, 4, true, false)]

@@ -6,6 +6,7 @@ namespace Tests;
 public sealed class LessonUndoTests
 {
     private static UndoVariables Undo => UndoVariables.Instance;
+
     [Fact]
     public void ALessonPutsTheTableBackButCountsTheShot()
     {

@@ -73,7 +73,7 @@ internal static partial class CuePatterns
         {
             for (var k = 0; k <= 3; k++)
             {
-                skin.Dome(new((i + 0.5f) * wide, (k + 0.5f) * tall - 12.5f + 12.5f), 2.7f, c.Inlay.Lighter(0.35f), Stuff.Inlay);
+                skin.Dome(new((i + 0.5f) * wide, (k + 0.5f) * tall), 2.7f, c.Inlay.Lighter(0.35f), Stuff.Inlay);
             }
         }
     }
