@@ -48,8 +48,15 @@ internal sealed class ChangedFrames(GraphicsDevice device, Display display) : ID
             return;
         }
 
-        var isSmall = change != FrameChange.Everywhere && areas.Size < LargeShare * Application.Screen.Width * Application.Screen.Height;
-        WantsPresent = picture.Draw(frame, isSmall ? areas.All : []);
+        var all = new Rect(0, 0, Application.Screen.Width, Application.Screen.Height);
+        var isSmall = change != FrameChange.Everywhere && areas.Size < LargeShare * all.Width * all.Height;
+        if (!isSmall)
+        {
+            areas.Clear();
+            areas.Add(all);
+        }
+
+        WantsPresent = picture.Draw(frame, areas.All, isNew: change == FrameChange.Everywhere);
         shown.Take(frame, withoutSlight && isSmall);
         slightShownAt = withoutSlight && isSmall ? slightShownAt : now;
         lostFrames = Math.Max(0, lostFrames - 1);

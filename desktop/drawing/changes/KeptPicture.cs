@@ -13,16 +13,17 @@ internal sealed class KeptPicture(GraphicsDevice device, Display display) : IDis
     private bool isKept;
 
     /// <param name="frame">What is to be seen.</param>
-    /// <param name="areas">Where it differs from the last one; none is everywhere.</param>
+    /// <param name="areas">Where it differs from the last one.</param>
+    /// <param name="isNew">It is built differently from the last one. Such frames are presented: with that the card frees what is used no more.</param>
     /// <returns>Whether it waits to be presented; else it is in the window already.</returns>
-    public bool Draw(DrawList frame, ReadOnlySpan<Rect> areas)
+    public bool Draw(DrawList frame, ReadOnlySpan<Rect> areas, bool isNew)
     {
         if (parts is null)
         {
             FitStage();
         }
 
-        display.Show(frame, isKept ? areas : []);
+        display.Show(frame, isKept && !isNew ? areas : []);
         if (parts is null)
         {
             display.ShowStage();
@@ -30,9 +31,13 @@ internal sealed class KeptPicture(GraphicsDevice device, Display display) : IDis
             return true;
         }
 
-        isKept = areas.Length > 0;
-        parts.Show(areas);
-        return !isKept;
+        isKept = !isNew;
+        if (isKept)
+        {
+            parts.Show(areas);
+        }
+
+        return isNew;
     }
 
     public void Dispose() => stage?.Dispose();

@@ -44,11 +44,6 @@ internal sealed unsafe class WindowParts
     /// <summary>What was drawn stays as it is, to be drawn on.</summary>
     public void Show(ReadOnlySpan<Rect> areas)
     {
-        if (areas.Length == 0)
-        {
-            return;
-        }
-
         // Without a window manager it may be smaller than the game was told. To copy what lies outside ends the game.
         var inside = new Rect(0, 0, Ask(Width), Ask(Height));
         foreach (var area in areas)
