@@ -22,18 +22,7 @@ public sealed class PopupBlueprint(Func<SceneNode> compose) : Blueprint("Popup",
 
     /// <summary>Has its pictures painted in the background: the first opening would halt the game.</summary>
     /// <param name="screen">Shows the interface now, at the same scale.</param>
-    public void PaintAhead(SceneNode screen)
-    {
-        var popup = Compose();
-        popup.IsActive = false;
-        popup.Enter(screen);
-        foreach (var image in popup.GetComponentsInChildren<Image>(includeInactive: true))
-        {
-            image.Prepare().ReportErrors(image);
-        }
-
-        popup.Destroy();
-    }
+    public void PaintAhead(SceneNode screen) => PaintingAhead.Begin(Compose(), screen);
 
     /// <summary>The state has entered. One without a picture would take all clicks and keys, so it exits when the popup fails.</summary>
     internal void Show()

@@ -92,6 +92,14 @@ public static class SagaMapScene
         ];
     }
 
+    /// <summary>Has its buttons and signs painted while another scene is still open.</summary>
+    public static void PaintControlsAhead()
+    {
+        var screen = new SceneNode("Painting", Place.Fill()) { new Canvas(), new KVCanvasScaler() }.Enter();
+        PaintingAhead.Begin(Compose().Last(), screen);
+        screen.Destroy();
+    }
+
     private static SceneNode ComposeControls(SagaMap map, Camera camera) => new("Journey", Place.Fill())
     {
         new Canvas(),

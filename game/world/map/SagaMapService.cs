@@ -78,9 +78,15 @@ public sealed class SagaMapService : BootstrapServiceBase<SagaMapService>
     /// <summary>While the player reads how the match has ended. Else he would wait before a black screen.</summary>
     private static IEnumerator PaintMapAhead(Match? ended)
     {
-        while (ended.Exists() && GameplayService.Instance.CurrentMatch == ended)
+        for (var turn = 0; ended.Exists() && GameplayService.Instance.CurrentMatch == ended; turn++)
         {
             SagaMap.PaintAhead();
+            if (turn == 1 && !Instance.SawSagaMapInThisSession)
+            {
+                // To make them takes a moment, and in the first one the card comes.
+                SagaMapScene.PaintControlsAhead();
+            }
+
             yield return new WaitForSeconds(BetweenReminders);
         }
     }

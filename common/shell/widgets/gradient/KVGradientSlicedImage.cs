@@ -1,8 +1,16 @@
 namespace Rackmoor;
 
 /// <summary>A frame that fades from one colour to another. Another skin shows another state: to be had, or not.</summary>
-public sealed class KVGradientSlicedImage(Picture frame, KVGradientSlicedImageColors skin) : Image
+public sealed class KVGradientSlicedImage : Image
 {
+    private readonly Picture frame;
+
+    public KVGradientSlicedImage(Picture frame, KVGradientSlicedImageColors skin)
+    {
+        this.frame = frame;
+        Skin = skin;
+    }
+
     public KVGradientSlicedImageColors Skin
     {
         get;
@@ -12,7 +20,4 @@ public sealed class KVGradientSlicedImage(Picture frame, KVGradientSlicedImageCo
             Picture = new GradientFrame(frame, value);
         }
     }
-    = skin;
-
-    protected override void OnWake() => Picture = new GradientFrame(frame, Skin);
 }

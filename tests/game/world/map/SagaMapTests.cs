@@ -48,6 +48,20 @@ public sealed class SagaMapTests : IDisposable
         AssertPinStandsOn(1);
     }
 
+    /// <summary>A new player's first match comes before the map, whose buttons are made beside the card only to be painted.</summary>
+    [Fact]
+    public void WhatIsPaintedAheadOfTheFirstMapNeverWakes()
+    {
+        Start(levelNumber: 0);
+        Win();
+        Assert.Null(SagaMapService.Instance.SagaMapInstance);
+        Assert.Null(Application.Scenes.FindNode("Journey"));
+        Assert.Null(Application.Scenes.FindNode("Painting"));
+        Click("Next");
+        WaitForCard();
+        Assert.Equal("Level_02", Card);
+    }
+
     [Fact]
     public void ACitysPadlockFollowsTheLanguage()
     {
