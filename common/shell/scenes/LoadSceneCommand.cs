@@ -36,12 +36,19 @@ public class LoadSceneCommand : Command
     private IEnumerator ExecuteEnumerator()
     {
         isLoading = true;
+        var old = Application.Scenes.Active;
         try
         {
             yield return interlude?.Invoke();
             if (shouldFade)
             {
                 yield return BlackOverlayService.Instance.FadeInEnumerator();
+            }
+
+            if (Application.Scenes.Active != old)
+            {
+                // Something else has led the player away meanwhile.
+                yield break;
             }
 
             OnLeave();

@@ -66,6 +66,18 @@ public sealed class StartUpTests : IDisposable
         Assert.Equal("SagaMap->Gameplay", transitions[^1]);
     }
 
+    /// <summary>Else the start would go on behind the match, and fail.</summary>
+    [Fact]
+    public void OfTwoChangesOfSceneTheFirstCounts()
+    {
+        Start();
+        game.StepUntil(IsOnMap);
+        SceneLoader.Instance.Reload();
+        new LoadSceneCommand { scene = GameplayScene.Name, shouldFade = true }.Execute();
+        game.StepUntil(() => Scene == LoadingScene.Name);
+        game.StepUntil(IsOnMap);
+    }
+
     [Fact]
     public void ATableThatCantBeReadStopsTheStartUntilItIsMended()
     {
