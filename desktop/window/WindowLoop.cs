@@ -53,6 +53,9 @@ internal sealed class WindowLoop : Game
     protected override void LoadContent()
     {
         place.Restore(Window);
+
+        // Without a graphics card a frame still has the size that the window had at the one before: MonoGame opens it small.
+        GraphicsDevice.Present();
         OpenGame(sound.GetAwaiter().GetResult());
     }
 
