@@ -34,7 +34,7 @@ public sealed class RewardCollectPopup : Popup
         collect = collectButtonAction;
         rewardImage.Sprite = reward.sprite;
         iconText.Text = reward.iconText;
-        rewardNameLabel.Text = reward.amount >= 2 ? $"{reward.amount} {reward.title}" : reward.title;
+        rewardNameLabel.Text = reward.amount >= 2 ? LocalizationKeys.STAR_ROAD_REWARD_AMOUNT.FormatLocalized(reward.amount, reward.title) : reward.title;
         AudioEvents.StarRoadCollect.Trigger(1);
         Grow(rewardImage.Node, 0);
         Grow(rewardNameLabel.Node, BetweenParts);
