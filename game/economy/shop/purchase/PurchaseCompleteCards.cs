@@ -1,4 +1,3 @@
-using Korvelin.Localization;
 using Korvelin.PurchaseComplete;
 using Korvelin.Shop;
 using Rackmoor;
@@ -8,12 +7,15 @@ namespace Korvelin.Rackmoor.PurchaseComplete;
 /// <summary>The cards of what was bought: one for cues, one for time without end, one for all else.</summary>
 internal static class PurchaseCompleteCards
 {
+    /// <summary>The ids of cues begin with it.</summary>
+    public const string Cue = "cue:";
+
     public const float Width = 224;
     public const float Height = 330;
 
     public static KeyValuePair<string, PurchaseCompleteConfigurationData>[] CreateSpecial() =>
     [
-        new("cue:", new(CreateTemplate(ComposeCue))),
+        new(Cue, new(CreateTemplate(ComposeCue))),
         new(ProductIds.InfiniteLives, new(CreateTemplate(() => Compose(Shop.OfferCardGround.Teal, RKMProductInfoOperation.GetDuration)))),
     ];
 
@@ -48,9 +50,6 @@ internal static class PurchaseCompleteCards
     {
         var card = BaseCueUIFrame.Create(Place.Centre(Width, Height));
         card.Add(new CanvasGroup());
-
-        // Nothing lies below the neighbours either.
-        card.Add(new SceneNode("Place", Place.At(0.5f, 0, 1.5f * Width, 30, 0, -34)) { new Label { Style = TextStyles.Body with { Size = 21 }, MinSize = 14 }, new GTX_LocalizedKey(LocalizationKeys.CUE_BOUGHT) });
         card.Add(new PromoSetComponent
         {
             PromoSetDictionary = new() { ["product"] = [new(nameof(BaseCueUIFrame.SetCue), card.GetComponent<BaseCueUIFrame>()!)] },

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvelin.Localization;
 using Korvelin.PurchaseComplete;
 using Rackmoor;
@@ -16,11 +17,19 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
 
     private const float Gap = 16;
 
+    /// <summary>So long may a row of cards be.</summary>
+    private const float Room = 1424;
+
+    private const float CuePlaceWidth = 500;
+
     /// <summary>A card that lies there alone.</summary>
     private const float LargeScale = 1.3f;
 
     public required RKMProductTextComponent transactionComponent;
     public required Popup popup;
+
+    /// <summary>Says where a bought cue lies.</summary>
+    public required SceneNode cuePlace;
 
     public static SceneNode Compose()
     {
@@ -35,14 +44,17 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
         };
         RKMPurchaseCompleteManager? manager = null;
         var listPlace = new SceneNode("List", Place.Middle(PurchaseCompleteCards.Height, 20)) { list };
+        var cuePlace = new SceneNode("Cue's place", Place.At(0.5f, 0, CuePlaceWidth, 32, 0, 124)) { new Label { Style = TextStyles.Body with { Size = 26 }, MinSize = 16 }, new GTX_LocalizedKey(LocalizationKeys.CUE_BOUGHT) };
         var panel = Panel.Create(LocalizationKeys.PURCHASE_COMPLETE_LABEL, () => manager!.ExitPurchaseComplete(), Place.Centre(Width, Height, 0, -16),
             new SceneNode("Name", CreateNamePlace()) { new Label { Style = TextStyles.Headline with { Size = 44 }, MinSize = 24 }, name },
             listPlace,
+            cuePlace,
             GameButton.Create(LocalizationKeys.OK_BUTTON_LABEL, ButtonColor.Green, () => manager!.ExitPurchaseComplete(), Place.At(0.5f, 0, 260, 84, 0, 26)));
         manager = new()
         {
             popup = popup,
             transactionComponent = name,
+            cuePlace = cuePlace,
             purchaseCompleteRcy = list,
             backgroundTransform = panel.Rect,
             shouldToggleSizeWithNumberOfCards = true,
@@ -60,7 +72,9 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
     {
         var transactionId = RKMPurchaseCompleteSettings.Instance!.TransactionId;
         transactionComponent.SetTransactionId(transactionId);
-        MakeRoom(PromoManager.ProductInfoDelegate.GetTransactionProductIds(transactionId).Count);
+        var products = PromoManager.ProductInfoDelegate.GetTransactionProductIds(transactionId);
+        MakeRoom(products.Count);
+        PlaceBelowCue([.. products]);
         InitializePurchaseComplete(transactionId);
         transactionComponent.ReloadComponentAsync().ReportErrors(this);
     }
@@ -72,14 +86,30 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
         return place;
     }
 
-    /// <summary>The panel is as wide as its cards need, and one alone is larger than the others.</summary>
+    private void PlaceBelowCue(List<string> products)
+    {
+        var cue = products.FindIndex(product => product.StartsWith(PurchaseCompleteCards.Cue, StringComparison.Ordinal));
+        cuePlace.IsActive = cue >= 0;
+        var card = (cue - (products.Count - 1) / 2f) * (PurchaseCompleteCards.Width + Gap) * purchaseCompleteRcy.Transform.LocalScale.X;
+        var aside = (narrowVersionWidth - CuePlaceWidth) / 2 - Gap;
+        cuePlace.Rect.AnchoredPosition += new Vector2(Math.Clamp(card, -aside, aside), 0);
+    }
+
+    /// <summary>The panel is as wide as its cards need. One alone is larger, and many are smaller, so that all are seen.</summary>
     private void MakeRoom(int cards)
     {
-        narrowVersionWidth = Math.Clamp(cards * (PurchaseCompleteCards.Width + Gap) - Gap + 2 * Margin, LeastWidth, Width);
+        var length = cards * (PurchaseCompleteCards.Width + Gap) - Gap;
+        narrowVersionWidth = Math.Clamp(length + 2 * Margin, LeastWidth, Width);
         if (cards == 1)
         {
             purchaseCompleteRcy.Transform.LocalScale = new(LargeScale);
             backgroundTransform.SetSize(new(Width, Height + PurchaseCompleteCards.Height * (LargeScale - 1)));
+        }
+        else if (length > Room)
+        {
+            var (list, scale) = (purchaseCompleteRcy.Node.Rect, Room / length);
+            list.LocalScale = new(scale);
+            list.SizeDelta += new Vector2(Width / scale - Width, 0);
         }
     }
 }
