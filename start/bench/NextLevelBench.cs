@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Korvelin.Rackmoor;
 using Rackmoor.Scenes;
 using Runa;
 using Runa.Desktop;
@@ -11,6 +12,10 @@ internal static class NextLevelBench
     public static int Run()
     {
         using var game = new OffscreenGame(1600, 900, _ => GameStart.Play(firstLevel: 0), waitsForWork: false);
+        Wait(game, MatchBench.CanPlay);
+
+        // Its chest would lie before the next card.
+        PlayerDataService.Instance.PlayerData.MetaGame.MidCityRewardCollection.SetRewardCollected(5);
         for (var level = 2; level <= 10; level++)
         {
             Wait(game, MatchBench.CanPlay);
