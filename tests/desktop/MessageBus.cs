@@ -2,12 +2,26 @@ using System.Diagnostics;
 
 namespace Tests.Desktop;
 
-/// <summary>A message bus of its own, as a desktop session has one.</summary>
+/// <summary>A message bus of its own, as a desktop session has one. It starts none of the services that are installed here.</summary>
 internal sealed class MessageBus : IDisposable
 {
-    private readonly Process daemon = Process.Start(new ProcessStartInfo("dbus-daemon", "--session --nofork --nopidfile --print-address=1") { RedirectStandardOutput = true })!;
+    private const string Settings = """
+        <busconfig>
+          <type>session</type>
+          <listen>unix:tmpdir=/tmp</listen>
+          <policy context="default"><allow send_destination="*" eavesdrop="true"/><allow eavesdrop="true"/><allow own="*"/></policy>
+        </busconfig>
+        """;
 
-    public MessageBus() => Address = daemon.StandardOutput.ReadLine()!;
+    private readonly string settings = Path.GetTempFileName();
+    private readonly Process daemon;
+
+    public MessageBus()
+    {
+        File.WriteAllText(settings, Settings);
+        daemon = Process.Start(new ProcessStartInfo("dbus-daemon", $"--config-file={settings} --nofork --nopidfile --print-address=1") { RedirectStandardOutput = true })!;
+        Address = daemon.StandardOutput.ReadLine()!;
+    }
 
     public static bool IsInstalled => Environment.GetEnvironmentVariable("PATH")!.Split(Path.PathSeparator).Any(folder => File.Exists(Path.Combine(folder, "dbus-daemon")));
 
@@ -18,6 +32,7 @@ internal sealed class MessageBus : IDisposable
         daemon.Kill();
         daemon.WaitForExit();
         daemon.Dispose();
+        File.Delete(settings);
     }
 }
 
