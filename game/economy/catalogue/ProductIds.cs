@@ -15,4 +15,9 @@ public static class ProductIds
     /// <summary>Counted in minutes.</summary>
     public const string InfiniteLives = "cons:InfiniteLives";
     public const string LifeRefill = "cons:life_refill";
+
+    /// <summary>The ids of all cues begin with it.</summary>
+    public const string CuePrefix = "cue:";
+
+    public static bool IsCue(string productId) => productId.StartsWith(CuePrefix, StringComparison.OrdinalIgnoreCase);
 }

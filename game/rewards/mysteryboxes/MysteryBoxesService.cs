@@ -81,7 +81,7 @@ public sealed class MysteryBoxesService : BootstrapServiceBase<MysteryBoxesServi
         Fill(combined, rewards.Where(reward => !IsBox(reward.Id)));
         if (combined.HasPrizes)
         {
-            var hasCue = rewards.Any(reward => reward.Id.StartsWith("cue:", StringComparison.OrdinalIgnoreCase));
+            var hasCue = rewards.Any(reward => ProductIds.IsCue(reward.Id));
             combined.SetAnimationSettings(CreateSettings(boxTitle, hasCue ? RewardBoxVisual.MidCityCue.Sprite : RewardBoxVisual.MidCityRandom.Sprite));
             SendToPlayerAsBox(combined);
         }

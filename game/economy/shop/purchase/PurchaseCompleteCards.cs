@@ -7,15 +7,12 @@ namespace Korvelin.Rackmoor.PurchaseComplete;
 /// <summary>The cards of what was bought: one for cues, one for time without end, one for all else.</summary>
 internal static class PurchaseCompleteCards
 {
-    /// <summary>The ids of cues begin with it.</summary>
-    public const string Cue = "cue:";
-
     public const float Width = 224;
     public const float Height = 330;
 
     public static KeyValuePair<string, PurchaseCompleteConfigurationData>[] CreateSpecial() =>
     [
-        new(Cue, new(CreateTemplate(ComposeCue))),
+        new(ProductIds.CuePrefix, new(CreateTemplate(ComposeCue))),
         new(ProductIds.InfiniteLives, new(CreateTemplate(() => Compose(Shop.OfferCardGround.Teal, RKMProductInfoOperation.GetDuration)))),
     ];
 

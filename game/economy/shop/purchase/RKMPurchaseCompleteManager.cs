@@ -88,7 +88,7 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
 
     private void PlaceBelowCue(List<string> products)
     {
-        var cue = products.FindIndex(product => product.StartsWith(PurchaseCompleteCards.Cue, StringComparison.Ordinal));
+        var cue = products.FindIndex(ProductIds.IsCue);
         cuePlace.IsActive = cue >= 0;
         var card = (cue - (products.Count - 1) / 2f) * (PurchaseCompleteCards.Width + Gap) * purchaseCompleteRcy.Transform.LocalScale.X;
         var aside = (narrowVersionWidth - CuePlaceWidth) / 2 - Gap;
