@@ -26,6 +26,9 @@ public static class RKMLayoutDelegateDisplayTypes
     /// <summary>The ribbon under the coins.</summary>
     public static readonly DisplayType DealBanner = new(23);
 
+    /// <summary>Sections of the shop, in their order.</summary>
+    public static readonly ImmutableArray<DisplayType> InShop = [ShopCoins, ShopDeals, ShopPacks, ShopLives, ShopCues];
+
     public static readonly ImmutableArray<LayoutDelegateDisplayType> All =
     [
         new(nameof(ShopCoins), ShopCoins.layoutType),

@@ -42,11 +42,11 @@ public sealed class RKMPromoActionDelegate : ActionDelegate
         void NoteRefusal(string productId, bool isRestore, string? userData) => wasRefused |= userData == transactionId;
     }
 
-    /// <summary>A place that shows no single offers is a part of the shop.</summary>
+    /// <summary>A section of the shop shows no single offers: it opens there.</summary>
     public override ActionResult RedirectToTarget(ActionParameters parameters)
     {
         var result = base.RedirectToTarget(parameters);
-        if (result == ActionResult.Fail && RKMLayoutDelegateDisplayTypes.Find(parameters.ActionConfigParameter) is { } section)
+        if (result == ActionResult.Fail && RKMLayoutDelegateDisplayTypes.Find(parameters.ActionConfigParameter) is { } section && RKMLayoutDelegateDisplayTypes.InShop.Contains(section))
         {
             var shop = RKMShopSettings.Instance!;
             shop.ShopRedirectOptions = new(section, TargetOffer: parameters.Offer);

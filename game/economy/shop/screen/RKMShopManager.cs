@@ -28,7 +28,7 @@ public sealed class RKMShopManager : ShopManager
         var list = new ShopDisplayComponent
         {
             analyticsDisplayType = ShopOffersSection,
-            displayTypes = [ShopCoins, ShopDeals, ShopPacks, ShopLives, ShopCues],
+            displayTypes = [.. InShop],
             Spacing = ShopSections.Gap,
             Padding = new(26, 26, 10, 10),
             WheelStep = ShopSections.CardWidth + ShopSections.Gap,

@@ -65,17 +65,16 @@ public sealed class RKMSingleDisplayComponent : PromotionComponent
         }
     }
 
-    /// <summary>The player asks for it.</summary>
+    /// <summary>The player asks for it. While one opens, a second click changes nothing.</summary>
     public override bool ShowOffer(Offer offer)
     {
-        if (CurrentOffer is not null)
+        if (CurrentOffer is null)
         {
-            return false;
+            OffersOfType.Remove(offer);
+            OffersOfType.Insert(0, offer);
+            StartShowing(isAsked: true);
         }
 
-        OffersOfType.Remove(offer);
-        OffersOfType.Insert(0, offer);
-        StartShowing(isAsked: true);
         return true;
     }
 

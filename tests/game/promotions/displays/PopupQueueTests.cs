@@ -1,5 +1,6 @@
 using Korvelin.PromoSystem;
 using Korvelin.Rackmoor.Promos;
+using Korvelin.Rackmoor.Shop;
 using Rackmoor;
 using Rackmoor.Scenes;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
@@ -62,6 +63,29 @@ public sealed class PopupQueueTests : IDisposable
             Player.Tap(KeyCode.Escape);
             Game.StepUntil(() => !Popups.IsOpen());
         }
+    }
+
+    /// <summary>However fast he clicks. Nor does the shop stand in for a place that isn't there.</summary>
+    [Fact]
+    public void OnlyPlacesOfTheShopLeadToTheShop()
+    {
+        var offer = ShownOffers.Add("deal", StartPagePopup, "Popup");
+        OpenMap();
+        Assert.Equal(ActionResult.Fail, Redirect(GameplayPopup));
+        while (!Popup.IsOpen(Popups))
+        {
+            Assert.Equal(ActionResult.Success, Redirect(StartPagePopup));
+            Game.Step();
+        }
+
+        Game.Pass(1);
+        Assert.Equal((false, "deal"), (RKMShopSettings.Instance!.EnteringShop, ShownOffers.Seen.Single()));
+        Player.Tap(KeyCode.Escape);
+        Game.StepUntil(() => !Popups.IsOpen());
+        Assert.Equal(ActionResult.Success, Redirect(ShopDeals));
+        Assert.True(RKMShopSettings.Instance.EnteringShop);
+
+        ActionResult Redirect(DisplayType place) => PromoManager.ActionDelegate.Execute("RedirectToTarget", new(offer, place.GetName()));
     }
 
     /// <summary>The card is missing, can't be made or filled, or never is.</summary>
