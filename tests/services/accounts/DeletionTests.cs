@@ -53,6 +53,7 @@ public sealed class DeletionTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
+    [Trait("Needs", "Files")]
     public async Task AfterTheDeadlineTheFilesHoldNothingOfHim(bool wasDown)
     {
         using var reporter = new Reporter(server);

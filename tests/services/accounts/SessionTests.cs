@@ -58,6 +58,7 @@ public sealed class SessionTests : IDisposable
         Assert.Equal(HttpStatusCode.Unauthorized, (await first.Ask(method, path, method == "GET" ? null : "no JSON")).Status);
 
     [Fact]
+    [Trait("Needs", "Files")]
     public async Task TheDiskHoldsNoTokenThatCouldBeStolen()
     {
         await first.SignIn();

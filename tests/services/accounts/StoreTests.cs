@@ -127,6 +127,7 @@ public sealed class StoreTests : IAsyncLifetime
     }
 
     [Fact]
+    [Trait("Needs", "Files")]
     public async Task AServerWhoseFileIsDamagedDoesNotStart()
     {
         await first.Ask("PUT", "store", Device.Copy(1));
