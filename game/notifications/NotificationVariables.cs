@@ -9,6 +9,9 @@ public sealed class NotificationVariables
     /// <summary>The desktop has said that it shows notes. Without that nobody is asked whether he wants any.</summary>
     public readonly BoolVariable isSetupValid = new();
 
+    /// <summary>The desktop also shows them while the game is closed.</summary>
+    public readonly BoolVariable comeWhenClosed = new();
+
     /// <summary>The reminder that the player has clicked last.</summary>
     public readonly StringVariable launchNotificationId = new();
 

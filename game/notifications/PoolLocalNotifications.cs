@@ -80,6 +80,11 @@ public sealed partial class PoolLocalNotifications : LocalNotificationsManager
         MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered -= CheckSetup;
         Check().ReportErrors(this);
 
-        static async Task Check() => Variables.isSetupValid.Value = await LocalNotificationsImplementation.IsSetupValid();
+        async Task Check()
+        {
+            var isValid = await LocalNotificationsImplementation.IsSetupValid();
+            Variables.comeWhenClosed.Value = isValid && await LocalNotificationsImplementation.Leave();
+            Variables.isSetupValid.Value = isValid;
+        }
     }
 }

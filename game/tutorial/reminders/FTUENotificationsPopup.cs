@@ -63,10 +63,11 @@ public sealed class FTUENotificationsPopup : FTUEPopup
 
         var (no, yes) = (CreateButton(LocalizationKeys.GDPR_PRIVACY_POPUP_BUTTON_NO_THANKS, ButtonColor.Blue, -166, Skip), CreateButton(LocalizationKeys.FTUE_NOTIFICATIONS_BUTTON, ButtonColor.Green, 166, () => Answer(wantsReminders: true)));
         var height = Lines.Length * LineHeight;
+        var when = NotificationVariables.Instance.comeWhenClosed.Value ? LocalizationKeys.FTUE_NOTIFICATIONS_WHEN_CLOSED : LocalizationKeys.FTUE_NOTIFICATIONS_WHEN;
         return Panel.Create(LocalizationKeys.FTUE_NOTIFICATIONS_TITLE, null, Place.Centre(720, 444 + height, 0, -14),
             clock,
             Card.Create(Place.At(0.5f, 1, 600, height + 20, 0, -212), lines),
-            new SceneNode("When", Place.At(0.5f, 0, 600, 34, 0, 128)) { new Label { Style = TextStyles.Body with { Size = 24 }, MinSize = 16 }, new GTX_LocalizedKey(LocalizationKeys.FTUE_NOTIFICATIONS_WHEN) },
+            new SceneNode("When", Place.At(0.5f, 0, 600, 34, 0, 128)) { new Label { Style = TextStyles.Body with { Size = 24 }, MinSize = 16 }, new GTX_LocalizedKey(when) },
             no,
             yes,
             new SceneNode("Words", Place.Fill()) { GameButton.EqualizeWords(no, yes) });

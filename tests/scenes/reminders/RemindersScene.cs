@@ -14,6 +14,7 @@ public sealed class RemindersScene : TestScene
         Do("ask", () =>
         {
             NotificationVariables.Instance.isSetupValid.Value = true;
+            NotificationVariables.Instance.comeWhenClosed.Value = true;
             StateIdentifier.SagaMapState.Enter();
             Question.Enter();
         });

@@ -59,5 +59,6 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey FTUE_NOTIFICATIONS_LABEL2 = new("ftue_notifications_label2");
     public static readonly LocalizedKey FTUE_NOTIFICATIONS_LABEL3 = new("ftue_notifications_label3");
     public static readonly LocalizedKey FTUE_NOTIFICATIONS_WHEN = new("ftue_notifications_when");
+    public static readonly LocalizedKey FTUE_NOTIFICATIONS_WHEN_CLOSED = new("ftue_notifications_when_closed");
     public static readonly LocalizedKey FTUE_NOTIFICATIONS_BUTTON = new("ftue_notifications_button");
 }
