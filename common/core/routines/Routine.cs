@@ -27,7 +27,12 @@ public sealed class Routine(IEnumerator enumerator, SceneComponent owner, bool u
 
     public void Start() => isRunning = true;
 
-    public void Stop() => isRunning = false;
+    /// <summary>Lets go of all that its body holds, whatever that waits for.</summary>
+    public void Stop()
+    {
+        isRunning = false;
+        driver?.Stop();
+    }
 
     public void Finished()
     {

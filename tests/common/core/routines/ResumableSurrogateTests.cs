@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Runtime.CompilerServices;
 using Korvelin.Core;
 
 namespace Tests.Game.Core;
@@ -50,6 +51,32 @@ public sealed class ResumableSurrogateTests : IDisposable
         Assert.NotSame(old, held);
         Assert.True(old.IsStopped);
         Assert.False(old.IsCompleted);
+    }
+
+    /// <summary>Else it would hold that until its wait ends.</summary>
+    [Fact]
+    public void AStoppedRoutineLetsGoOfWhatItHolds()
+    {
+        game.Open();
+        var held = StartAndStop();
+        game.Step(2);
+        GC.Collect();
+        Assert.False(held.IsAlive);
+
+        // Not inlined: what a test's own method has held may live until its end.
+        [MethodImpl(MethodImplOptions.NoInlining)]
+        static WeakReference StartAndStop()
+        {
+            var map = new object();
+            ResumableSurrogate.StartResumable(Wait(map))!.Stop();
+            return new(map);
+        }
+
+        static IEnumerator Wait(object map)
+        {
+            yield return new WaitForSeconds(86400);
+            GC.KeepAlive(map);
+        }
     }
 
     [Theory]
