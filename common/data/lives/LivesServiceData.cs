@@ -18,10 +18,14 @@ public sealed class LivesServiceData : IRecord
 
     public List<LivesSystemTimeBasedModifier> ActiveModifiers => activeModifiers;
 
+    /// <summary>What ended last by the clock, which may have been wrong.</summary>
+    public LivesSystemTimeBasedModifier? LastEndedModifier { get; private set; }
+
     public void NameFields(RecordFields fields)
     {
         LastLifeChangeDateTimeInfo = fields.Optional("lastLifeChangeDateTimeInfo", LastLifeChangeDateTimeInfo);
         fields.Collection("activeModifiers", activeModifiers);
+        LastEndedModifier = fields.Optional("lastEndedModifier", LastEndedModifier);
     }
 
     public void SetLastLifeChangeTime() => SetLastLifeChangeTime(TimeService.Instance.GetCurrentTime());
@@ -62,7 +66,23 @@ public sealed class LivesServiceData : IRecord
     public void RemoveModifier(LivesSystemTimeBasedModifier modifier)
     {
         activeModifiers.Remove(modifier);
+        LastEndedModifier = modifier.IsActive ? null : modifier;
         Save();
+    }
+
+    /// <summary>What a clock that was ahead has ended runs on.</summary>
+    /// <returns>Null when the clock isn't back between its start and its end.</returns>
+    public LivesSystemTimeBasedModifier? ResumeModifier()
+    {
+        if (LastEndedModifier is not { IsActive: true } ended || ended.StartTime > TimeService.Instance.GetCurrentTime().UtcNow || TryToGetModifierByType(ended.Modifier, out _))
+        {
+            return null;
+        }
+
+        LastEndedModifier = null;
+        activeModifiers.Add(ended);
+        Save();
+        return ended;
     }
 
     private static void Save() => PlayerDataService.Instance.SetPlayerDataDirty(triggerSave: true);

@@ -84,6 +84,11 @@ public sealed partial class LivesService
         }
 
         DepleteModifiers(modifier => !modifier.IsActive);
+        if (Data.ResumeModifier() is { } resumed)
+        {
+            OnModifierAddedEvent?.Invoke(resumed);
+        }
+
         if (IsFull || Data.LastLifeChangeDateTimeInfo is not { } start)
         {
             return;

@@ -134,6 +134,24 @@ public sealed class LivesTests : IDisposable
     }
 
     [Fact]
+    public void EndlessLivesRunOnWhenAClockThatWasAheadIsBack()
+    {
+        const int Day = 48;
+        Service.AddInfiniteLives(360);
+        Shift(Day);
+        Assert.False(Service.HasInfiniteLivesModifier);
+        KillAndStart();
+        Shift(-Day);
+        Assert.True(Service.HasInfiniteLivesModifier);
+        Assert.StartsWith("05:59:", Service.DisplayInfiniteLivesRemainingTime());
+
+        // Before they began he had none.
+        Shift(12);
+        Shift(-13);
+        Assert.False(Service.HasInfiniteLivesModifier);
+    }
+
+    [Fact]
     public void AGameThatIsKilledFindsLivesAndTimeAgain()
     {
         // The wait began long ago: were only the wallet saved, the next start would give the life back at once.
