@@ -40,8 +40,8 @@ public partial class Offer
         }
     }
 
-    /// <summary>It goes some day by the clock.</summary>
-    public bool HasEnd => EndTimestamp >= 0 || badgeEndTrigger is not null and not TriggerOnEvent;
+    /// <summary>It is known when it goes.</summary>
+    public bool HasEnd => FindEnd() >= 0;
 
     /// <summary>The seconds until it ends; -1 when it doesn't run, or has no end.</summary>
     public long GetBadgeRemainingTime() => FindEnd() is var end && end < 1 ? -1 : Math.Max(end - CurrentTimestamp, -1);

@@ -54,6 +54,9 @@ public sealed class TriggerOnNestedOrTriggers : TriggerOnNestedOrAndTriggersBase
     {
     }
 
+    /// <summary>The nearest of those that are known.</summary>
+    public override long TimeOfNextActivation => TriggersStatus.Select(child => child.Trigger!.TimeOfNextActivation).Where(static time => time >= 0).DefaultIfEmpty(-1).Min();
+
     protected override bool Fits(TriggerConfig triggerConfig) => triggerConfig is TriggerOnNestedOrTriggersConfig;
 
     protected override bool IsComplete() => TriggersStatus.Exists(child => child.Activated);

@@ -24,12 +24,12 @@ public abstract class TriggerOnNestedTriggersBase : Trigger
             return;
         }
 
+        // Not afterwards: a child that is due may end the wait, and with it the time that is known.
+        currentTimestamp = timestamp;
         foreach (var child in TriggersStatus.Where(child => !child.Activated).ToArray())
         {
             child.Trigger!.SetCurrentTimestamp(timestamp);
         }
-
-        currentTimestamp = timestamp;
     }
 
     public override void ResetTrigger()

@@ -28,6 +28,7 @@ public sealed class OfferLifeTests : IDisposable
     [InlineData("""{ "interrupt": { "events": ["I"] }, "resume": { "events": ["O"] } }""", "+1 I +1 O I", "RHHRH")]
     [InlineData("""{ "start": { "events": ["A"] }, "interrupt": { "events": ["I"] }, "resume": { "events": ["O"] } }""", "I A +1 O", "BHHR")]
     [InlineData("""{ "start": { "events": ["A"] }, "badgeEnd": { "any": [{ "events": ["B"] }, { "sequence": [{ "events": ["C"] }, { "after": "1h" }] }] } }""", "A C_restart +59 C_restart +3 A B", "RRRRBRB")]
+    [InlineData("""{ "start": { "events": ["A"] }, "badgeEnd": { "any": [{ "events": ["B"] }, { "after": "1h" }] } }""", "A +61 +90 A +10 +51", "RBBRRB")]
     [InlineData("""{ "startDate": "2026-01-02 00:00", "endDate": "2026-01-03 00:00" }""", "+719 +2 +1437 +2 -9999", "NRRGG")]
     [InlineData("""{ "startDate": "2026-01-02 00:00", "endDate": "2026-01-03 00:00" }""", "+99999", "G")]
     [InlineData("""{ "start": { "events": ["A"] }, "badgeEnd": { "after": "2h" }, "endOfActivationDate": "2026-01-01 13:00" }""", "A +90 +40", "RRG")]
@@ -61,6 +62,8 @@ public sealed class OfferLifeTests : IDisposable
     [Theory]
     [InlineData("""{ "badgeEnd": { "after": "2h" } }""", 90, true)]
     [InlineData("""{ "badgeEnd": { "after": "2h" }, "endDate": "2026-01-01 13:00" }""", 30, true)]
+    [InlineData("""{ "badgeEnd": { "any": [{ "events": ["A"] }, { "after": "3h" }, { "after": "2h" }] } }""", 90, true)]
+    [InlineData("""{ "badgeEnd": { "sequence": [{ "events": ["A"] }, { "after": "2h" }] } }""", 0, false)]
     [InlineData("""{ "badgeEnd": { "events": ["A"] } }""", 0, false)]
     [InlineData("{}", 0, false)]
     public void TheNearestEndCounts(string file, int minutes, bool hasEnd)

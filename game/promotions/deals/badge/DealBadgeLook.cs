@@ -29,7 +29,14 @@ internal static class DealBadgeLook
                 picture,
                 new KVShinyMaterialManipulator { animation = new() { ShouldLoop = true, LoopDelay = 5, RandomLoopDelay = 3 } },
             },
-            new SceneNode("Time", Place.At(0.5f, 0, 112, 36, 0, 4)) { new Image { Picture = new CounterPill(), IsHitTarget = false }, new SceneNode("Text", Place.Fill(8, 0, 8)) { new Label { Style = TextStyles.Counter with { Size = 22, HasEvenDigits = true }, MinSize = 12 }, new PromoTimer() } },
+            CreateClock(),
         };
+    }
+
+    private static SceneNode CreateClock()
+    {
+        var clock = new SceneNode("Time", Place.At(0.5f, 0, 112, 36, 0, 4)) { new Image { Picture = new CounterPill(), IsHitTarget = false } };
+        clock.Add(new SceneNode("Text", Place.Fill(8, 0, 8)) { new Label { Style = TextStyles.Counter with { Size = 22, HasEvenDigits = true }, MinSize = 12 }, new PromoTimer { clock = clock } });
+        return clock;
     }
 }
