@@ -92,6 +92,11 @@ public sealed class AutoRotatingDisplaysComponent : PromotionComponent
         if (seconds > 0)
         {
             yield return new WaitForRealSeconds(seconds);
+            if (OffersOfType.Count == 1 && IsShowingDisplay)
+            {
+                // The others have ended meanwhile.
+                yield break;
+            }
         }
 
         if (CurrentDisplayObject is { } shown)

@@ -49,6 +49,23 @@ public sealed class RotationTests : IDisposable
     }
 
     [Fact]
+    public void TheBadgeStaysWhenTheOtherDealEnds()
+    {
+        var deals = "ab".Select((name, i) => ShownOffers.Add($"{name}", DealBadge, more: $"\"badgePriority\": {9 - i},")).ToArray();
+        var place = Add(PromoPlaces.ComposeBadge(Place.Fill())).GetComponent<PromotionComponent>()!.displayPlaceholderTransform!;
+        Expect("a");
+        var card = place.Children.Single();
+        deals[1].Kill();
+        Game.Pass(60);
+        Assert.Same(card, place.Children.Single());
+
+        // With another one it turns again.
+        ShownOffers.Add("c", DealBadge, more: "\"badgePriority\": 7,");
+        Game.Pass(21);
+        Expect("c");
+    }
+
+    [Fact]
     public void TheRibbonPraisesOnlyWhatThePlayerHasNotSeenInTheShop()
     {
         var profile = PlayerDataService.Instance.PlayerData.Profile;
