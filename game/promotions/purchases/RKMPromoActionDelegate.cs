@@ -48,9 +48,8 @@ public sealed class RKMPromoActionDelegate : ActionDelegate
         var result = base.RedirectToTarget(parameters);
         if (result == ActionResult.Fail && RKMLayoutDelegateDisplayTypes.Find(parameters.ActionConfigParameter) is { } section && RKMLayoutDelegateDisplayTypes.InShop.Contains(section))
         {
-            var shop = RKMShopSettings.Instance!;
-            shop.ShopRedirectOptions = new(section, TargetOffer: parameters.Offer);
-            shop.LoadShop();
+            RKMShopSettings.Instance!.ShopRedirectOptions = new(section, TargetOffer: parameters.Offer);
+            new OpenShop().Execute();
             return ActionResult.Success;
         }
 

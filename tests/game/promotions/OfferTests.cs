@@ -74,11 +74,13 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void AnOfferLeadsToASectionOfTheShop()
     {
+        PromotionVariables.Instance.promoTransactionContext.Value = TransactionsContextKeys.PROMOTION;
         var offer = PromoSystem.Instance.GetOffer("63_buy_cue_jade")!;
         Assert.Equal(ActionResult.Fail, PromoManager.ActionDelegate.RedirectToTarget(new(offer, "Nowhere")));
         Assert.Equal(ActionResult.Success, PromoManager.ActionDelegate.RedirectToTarget(new(offer, "ShopCues")));
         game.StepUntil(StateIdentifier.ShopPopupState.IsOpen);
         Assert.Equal(new(ShopCues, 0, offer), RKMShopSettings.Instance!.ShopRedirectOptions);
+        Assert.Equal(TransactionsContextKeys.SHOP, PromotionVariables.Instance.promoTransactionContext.Value);
     }
 
     [Fact]
