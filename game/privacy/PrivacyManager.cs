@@ -17,6 +17,9 @@ public sealed class PrivacyManager : BootstrapServiceBase<PrivacyManager>
     /// <summary>The form of the consent service asks him.</summary>
     public bool IsIabCountry => ConsentManager.IsPopupConsentTypeIabCertified;
 
+    /// <summary>He has said so of this very server, at this start or an earlier one.</summary>
+    public bool HasAllowedReports => ServerlessGdprManager.KnowsMachine && Form.GetConsentMode().AnalyticsStorage;
+
     private ServerlessConsentManager ConsentManager => GdprManager.ConsentManager;
 
     public override void Initialize()

@@ -1,4 +1,5 @@
 using System.Collections;
+using Korvelin.Privacy;
 using Kv.Ads;
 
 namespace Rackmoor;
@@ -49,6 +50,9 @@ public sealed class LoadVandrelOperation : LoadOperation
         link.Initialize();
         businessLayer.OnClientInitFailedEvent += Controls.OnClientInitEventFailedResponse;
         Player.OnVandrelUserIDChangedEvent += () => VandrelBusinessLayer.Instance.SetUserId(Player.VandrelUserID);
+
+        // He is asked only once: what happens before the map is reported, too.
+        mayReport ??= StartUp.Instance.privacy.asks && PrivacyManager.Instance.HasAllowedReports ? true : null;
         yield return Follow().AsResumable();
         if (Vandrel.Instance.IsSetup && Vandrel.TakeFirstRun())
         {

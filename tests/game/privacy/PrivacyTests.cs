@@ -2,6 +2,7 @@ using Korvelin.Core;
 using Korvelin.Privacy;
 using Rackmoor;
 using Rackmoor.Scenes;
+using Tests.Services;
 
 namespace Tests;
 
@@ -59,6 +60,27 @@ public sealed class PrivacyTests : IDisposable
         Assert.False(PrivacyManager.Instance.Form.GetConsentMode().AnalyticsStorage);
     }
 
+    /// <summary>The last run's fault is told of before the map is there.</summary>
+    [Fact]
+    public void WhoHasAllowedReportsOnceIsReportedFromTheFirstStepOn()
+    {
+        using var server = new ServerInside();
+        Play("https://pool.example", server.CreateHandler());
+        Read(StateIdentifier.PrivacyPolicyUpdate);
+        Player.Tap(KeyCode.Escape);
+        game.StepUntil(() => Form is not null);
+        AnswerForm(mayReport: true);
+        game.StepUntil(IsPlaying, 30);
+        Application.Log.Error("It is thrown on purpose.");
+        game.ExpectError("on purpose");
+
+        game.Close();
+        Play("https://pool.example", server.CreateHandler());
+        game.StepUntil(IsPlaying, 30);
+        game.Close();
+        Assert.Contains("on purpose", server.Call("ask", "crashes").Said, StringComparison.Ordinal);
+    }
+
     [Theory]
     [InlineData("DE", true, true)]
     [InlineData("BR", true, false)]
@@ -110,9 +132,9 @@ public sealed class PrivacyTests : IDisposable
 
     private static bool IsPlaying() => StateIdentifier.SagaMapState.IsOpen() || StateIdentifier.GameplayState.IsOpen();
 
-    private void Play(string server = "")
+    private void Play(string server = "", HttpMessageHandler? network = null)
     {
-        SharedHttp.ReplaceNetwork(new Silence(), framesWait: false);
+        SharedHttp.ReplaceNetwork(network ?? new Silence(), framesWait: network is not null);
         game.Play(server: server, asksPlayer: true);
     }
 
