@@ -38,7 +38,7 @@ public abstract partial class Tournament
         Application.Random.Shuffle(names);
         for (var rank = 1; rank <= Service.Settings.TotalFakeParticipants; rank++)
         {
-            participants.Add(new TournamentParticipantBot(names[(rank - 1) % names.Length], rank, botTarget));
+            participants.Add(new TournamentParticipantBot(names.Length > 0 ? names[(rank - 1) % names.Length] : "", rank, botTarget));
         }
     }
 

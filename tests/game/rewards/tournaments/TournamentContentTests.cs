@@ -48,4 +48,12 @@ public sealed class TournamentContentTests : IDisposable
             Assert.Equal(shares.Order(), shares);
         }
     }
+
+    [Fact]
+    public void WithoutAnyNamesTheRobotsPlayAllTheSame()
+    {
+        ConfigurationService.Get<BotNames>().Clear();
+        run.Service.ScheduleNewTournament(null);
+        Assert.Equal([""], run.Current.Bots.Select(bot => bot.Name).Distinct());
+    }
 }
