@@ -30,8 +30,15 @@ public sealed class UIMark(UITag tag) : SceneComponent
         owner.AtEnd(() => waiting.Value.Remove(entry));
     }
 
-    /// <summary>The same for a component of the object. One that comes without it is passed over.</summary>
-    public static void WaitForFirstComponentWithTag<T>(SceneComponent owner, UITag tag, Action<T> found) where T : class =>
+    /// <summary>The same for a component of the object: null when the object is there without it. One that comes later without it is passed over.</summary>
+    public static void WaitForFirstComponentWithTag<T>(SceneComponent owner, UITag tag, Action<T?> found) where T : class
+    {
+        if (Find(tag) is { } there)
+        {
+            found(there.Node.GetComponent<T>());
+            return;
+        }
+
         WaitForFirstElementWithTag(owner, tag, element =>
         {
             if (element.Node.GetComponent<T>() is { } component)
@@ -39,6 +46,7 @@ public sealed class UIMark(UITag tag) : SceneComponent
                 found(component);
             }
         });
+    }
 
     /// <summary>Ends when there is an object with each of the tags.</summary>
     public static IEnumerator WaitForElementsEnumerator(params UITag[] tags)

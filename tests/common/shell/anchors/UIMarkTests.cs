@@ -16,7 +16,7 @@ public sealed class UIMarkTests : IDisposable
         var owner = SceneNode.Create("Owner").AddComponent<CanvasGroup>();
         var (elements, labels) = (new List<string>(), new List<string>());
         UIMark.WaitForFirstElementWithTag(owner, UITag.CueRoomEntry, element => elements.Add(element.Node.name));
-        UIMark.WaitForFirstComponentWithTag<Label>(owner, UITag.CueRoomEntry, label => labels.Add(label.Node.name));
+        UIMark.WaitForFirstComponentWithTag<Label>(owner, UITag.CueRoomEntry, label => labels.Add(label!.Node.name));
         var both = ResumableSurrogate.StartResumable(UIMark.WaitForElementsEnumerator(UITag.CueRoomEntry, UITag.LivesGui))!;
 
         var first = new SceneNode("First") { new UIMark(UITag.CueRoomEntry) }.Enter();
@@ -28,6 +28,10 @@ public sealed class UIMarkTests : IDisposable
         new SceneNode("Lives") { new UIMark(UITag.LivesGui) }.Enter();
         game.Step(2);
         Assert.True(both.IsCompleted);
+
+        var answers = new List<Label?>();
+        UIMark.WaitForFirstComponentWithTag<Label>(owner, UITag.LivesGui, answers.Add);
+        Assert.Equal([null], answers);
 
         owner.Node.DestroyNow();
         new SceneNode("Third") { new Label(), new UIMark(UITag.CueRoomEntry) }.Enter();
