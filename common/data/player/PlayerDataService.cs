@@ -171,7 +171,7 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
     {
         if (data.GetValueOrDefault(PlayerDataKey) is not string text)
         {
-            Debug.LogError($"Failed to load player data from json object with {string.Join(", ", data.Keys)}");
+            Application.Log.Warning($"Failed to load player data from json object with {string.Join(", ", data.Keys)}");
             return;
         }
 
@@ -181,7 +181,7 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
         }
         catch (FormatException e)
         {
-            Debug.LogError($"Failed to parse holdry Json to player data: {e.Message}");
+            Application.Log.Warning($"Failed to parse holdry Json to player data: {e.Message}");
         }
     }
 

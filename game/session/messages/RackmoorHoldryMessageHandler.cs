@@ -24,7 +24,7 @@ public sealed class RackmoorHoldryMessageHandler(IChangeableWallet wallet) : IHo
             }
             catch (FormatException e)
             {
-                Korvelin.Debug.LogError($"A message of the operators is dropped: {e.Message}");
+                Application.Log.Warning($"A message of the operators is dropped: {e.Message}");
                 wallet.OpenParcel(id, [], [], out _);
             }
         }

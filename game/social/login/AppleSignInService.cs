@@ -115,7 +115,7 @@ public sealed class AppleSignInService : BootstrapServiceBase<AppleSignInService
         }
         else
         {
-            Debug.LogError($"AppleSignInService :: PerformRegularLoginEnumerator :: {result.Error}");
+            Application.Log.Warning($"AppleSignInService :: PerformRegularLoginEnumerator :: {result.Error}");
             OnUserLoginFailedEvent?.Invoke(ErrorCode.AppleLoginError);
         }
     }

@@ -9,7 +9,8 @@ namespace Tests;
 /// <summary>What the player finds again at the next start, also after a crash.</summary>
 public sealed class PlayerSaveTests : IDisposable
 {
-    private readonly HeadlessGame game = new();
+    /// <summary>Players' builds, too, write into their log what can't be read.</summary>
+    private readonly HeadlessGame game = new(isDevelopmentBuild: false);
 
     private static PlayerDataService Service => PlayerDataService.Instance;
 
@@ -132,12 +133,15 @@ public sealed class PlayerSaveTests : IDisposable
         Player.Profile.AddCueToFavorites("cue:c");
         Player.Profile.SetTotalStars(8);
 
+        var complaints = 0;
+        Application.Log.Written += _ => complaints++;
         foreach (var broken in new Dictionary<string, object?>[] { [], new() { ["player_data"] = null }, new() { ["player_data"] = "{\"profile\":{\"totalStars\":1},\"ftue\":3}" } })
         {
             cloud.FromHoldry(broken, 1);
             Assert.Equal((8, true), (Player.Profile.TotalStars, Player.Profile.IsFavoriteCue("cue:c")));
         }
 
+        Assert.Equal(3, complaints);
         cloud.FromHoldry(copy, 1);
         Assert.Equal((7, true, false), (Player.Profile.TotalStars, Player.Profile.IsFavoriteCue("cue:a"), Player.Profile.IsFavoriteCue("cue:c")));
 

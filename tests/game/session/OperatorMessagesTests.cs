@@ -10,7 +10,8 @@ namespace Tests;
 
 public sealed class OperatorMessagesTests : IDisposable
 {
-    private readonly HeadlessGame game = new();
+    /// <summary>Players' builds, too, write into their log what was dropped.</summary>
+    private readonly HeadlessGame game = new(isDevelopmentBuild: false);
     private RackmoorHoldryMessageHandler handler;
 
     public OperatorMessagesTests() => handler = Start();
