@@ -47,6 +47,22 @@ public sealed class HouseRulesTests
         Assert.True(!faulty.Any(), "Return a task, and let ReportErrors watch it where nobody waits: " + string.Join(", ", faulty));
     }
 
+    [Fact]
+    public void TestsCarryTheNamespaceOfTheirFolder()
+    {
+        var tests = Path.GetDirectoryName(GetThisFile())!;
+        var faulty = Directory.EnumerateFiles(tests, "*.cs", SearchOption.AllDirectories)
+            .Select(file => (File: file, Folders: Path.GetRelativePath(tests, file).Split(Path.DirectorySeparatorChar)[..^1]))
+            .Where(test => test.Folders is [] or ["common" or "engine" or "game" or "services", ..])
+            .Select(test => (test.File, Namespace: string.Join('.', test.Folders.Take(2).Select(static folder => char.ToUpperInvariant(folder[0]) + folder[1..]).Prepend("Tests"))))
+            .Where(test => !File.ReadLines(test.File).Contains($"namespace {test.Namespace};"))
+            .Select(test => $"{Path.GetRelativePath(tests, test.File)}: {test.Namespace}");
+
+        Assert.True(!faulty.Any(), "\"./test --filter\" finds a field's tests by these: " + string.Join(", ", faulty));
+
+        static string GetThisFile([CallerFilePath] string file = "") => file;
+    }
+
     private static bool CanChange(Type type)
     {
         if (type.IsArray)

@@ -4,7 +4,7 @@ using Korvelin.ABTest;
 using Korvelin.Configuration;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Config;
 
 /// <summary>Cells that are not the same for every player.</summary>
 public sealed class ABTestTests : IDisposable

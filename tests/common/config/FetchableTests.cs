@@ -2,7 +2,7 @@ using Korvelin.Configuration;
 using Korvelin.FetchableAssets;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Config;
 
 public sealed class FetchableTests : IDisposable
 {

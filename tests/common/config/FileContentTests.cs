@@ -1,6 +1,6 @@
 using Korvelin.FetchableAssets;
 
-namespace Tests;
+namespace Tests.Common.Config;
 
 [Trait("Checks", "Content")]
 public sealed class FileContentTests

@@ -5,7 +5,7 @@ using Korvelin.Localization;
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Common.Config;
 
 public sealed class LanguageTests : IDisposable
 {

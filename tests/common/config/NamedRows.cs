@@ -4,7 +4,7 @@ using System.Reflection.Emit;
 using Korvelin.Configuration;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Config;
 
 /// <summary>
 /// The rows that code asks for by a name of its own. They are read from the compiled methods: a list kept by hand would miss what

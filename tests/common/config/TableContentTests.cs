@@ -2,7 +2,7 @@ using System.Text.Json;
 using Korvelin.Configuration;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Config;
 
 public sealed class TableContentTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using Korvelin.Configuration;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Config;
 
 /// <summary>Tables with other texts than those of the game.</summary>
 public sealed class TableTests : IDisposable

@@ -1,7 +1,7 @@
 using Korvelin.ABTest;
 using Korvelin.Configuration;
 
-namespace Tests;
+namespace Tests.Common.Config;
 
 /// <summary>Every table is empty but those that are written.</summary>
 internal sealed class TableTexts : IFileReader

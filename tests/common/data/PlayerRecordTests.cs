@@ -1,6 +1,6 @@
 using Rackmoor.Highscores;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 public sealed class PlayerRecordTests : IDisposable
 {

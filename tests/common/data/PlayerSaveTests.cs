@@ -4,7 +4,7 @@ using Korvelin.Persistence;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 /// <summary>What the player finds again at the next start, also after a crash.</summary>
 public sealed class PlayerSaveTests : IDisposable

@@ -1,7 +1,7 @@
 using Korvelin.Economy.Lives;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 public sealed class ProfileSummaryTests : IDisposable
 {

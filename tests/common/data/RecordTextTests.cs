@@ -3,7 +3,7 @@ using System.Reflection;
 using Korvelin.Core;
 using Korvelin.Economy.Lives;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 public sealed class RecordTextTests : IDisposable
 {

@@ -2,7 +2,7 @@ using Korvelin.DebugTools;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Common.Debug;
 
 public sealed class DebugMenuTests : IDisposable
 {

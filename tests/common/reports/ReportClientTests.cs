@@ -2,9 +2,9 @@ using Korvelin.Analytics;
 using Korvelin.Core;
 using Korvelin.VandrelEvents;
 using Tests.Services;
-using static Tests.ReportingGame;
+using static Tests.Common.Reports.ReportingGame;
 
-namespace Tests;
+namespace Tests.Common.Reports;
 
 /// <summary>What is reported arrives once, whatever breaks.</summary>
 public sealed class ReportClientTests : IDisposable

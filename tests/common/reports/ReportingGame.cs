@@ -3,7 +3,7 @@ using Korvelin.Core;
 using Korvelin.VandrelEvents;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Common.Reports;
 
 /// <summary>A game that reports to a collector, over a line that can break.</summary>
 internal sealed class ReportingGame : IDisposable

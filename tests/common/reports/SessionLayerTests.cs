@@ -1,6 +1,6 @@
 using Korvelin.Analytics;
 
-namespace Tests;
+namespace Tests.Common.Reports;
 
 /// <summary>How the time in which the player plays is divided.</summary>
 public sealed class SessionLayerTests : IVandrelBusinessLayerDelegate, IDisposable

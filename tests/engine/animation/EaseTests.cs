@@ -1,6 +1,6 @@
 using System.Reflection;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Animation;
 
 public sealed class EaseTests
 {

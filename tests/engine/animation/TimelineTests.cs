@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Animation;
 
 public sealed class TimelineTests : IDisposable
 {

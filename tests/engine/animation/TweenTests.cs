@@ -1,7 +1,7 @@
 using System.Collections;
 using System.Numerics;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Animation;
 
 public sealed class TweenTests : IDisposable
 {

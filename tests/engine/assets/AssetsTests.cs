@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Assets;
 
 public sealed class AssetsTests : IDisposable
 {

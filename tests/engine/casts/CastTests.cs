@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Casts;
 
 public sealed class CastTests : IDisposable
 {

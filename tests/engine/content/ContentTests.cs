@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Content;
 
 public sealed class ContentTests : IDisposable
 {

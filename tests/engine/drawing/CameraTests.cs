@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Drawing;
 
 public sealed class CameraTests : IDisposable
 {

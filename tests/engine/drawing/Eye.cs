@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Drawing;
 
 /// <summary>Sees what a window would be given to show.</summary>
 internal sealed class Eye : IDisplay

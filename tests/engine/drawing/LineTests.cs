@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Drawing;
 
 public sealed class LineTests : IDisposable
 {

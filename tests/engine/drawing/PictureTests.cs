@@ -1,7 +1,7 @@
 using System.Numerics;
 using SkiaSharp;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Drawing;
 
 public sealed class PictureTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Host;
 
 public sealed class PausedTests
 {

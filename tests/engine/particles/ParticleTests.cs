@@ -1,6 +1,7 @@
 using System.Numerics;
+using Tests.Engine.Drawing;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Particles;
 
 public sealed class ParticleTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Preferences;
 
 public sealed class PreferencesTests
 {

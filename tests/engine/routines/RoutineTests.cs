@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Routines;
 
 public sealed class RoutineTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Scene;
 
 public sealed class LifeCycleTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using System.Collections;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Scene;
 
 /// <summary>Objects that switch, move, create and destroy each other from inside their hooks.</summary>
 public sealed class RandomLifeTests : IDisposable

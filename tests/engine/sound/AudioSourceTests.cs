@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Sound;
 
 public sealed class AudioSourceTests
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Text;
 
 public sealed class LabelTests : IDisposable
 {

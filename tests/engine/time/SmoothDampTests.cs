@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Time;
 
 public sealed class SmoothDampTests
 {

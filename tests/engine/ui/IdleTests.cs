@@ -1,6 +1,6 @@
 using Rackmoor.Scenes;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Ui;
 
 public sealed class IdleTests
 {

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Ui;
 
 public sealed class LayoutTests : IDisposable
 {

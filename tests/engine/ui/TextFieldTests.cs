@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor.Scenes;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Ui;
 
 public sealed class TextFieldTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Tests.Engine;
+namespace Tests.Engine.Ui;
 
 public sealed class ToggleTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using System.Diagnostics;
 
-namespace Tests.Engine;
+namespace Tests.Engine.Work;
 
 public sealed class WorkTests : IDisposable
 {

@@ -2,7 +2,7 @@ using CoreAds.API;
 using CoreAds.API.Listeners;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Ads;
 
 /// <summary>The strip that a build with an ad unit for it would have.</summary>
 public sealed class BannerTests : IDisposable

@@ -2,7 +2,7 @@ using Korvelin.Configuration;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Ads;
 
 /// <summary>Breaks with a film between two matches. The game can have them, and does without.</summary>
 public sealed class BreakTests : IDisposable

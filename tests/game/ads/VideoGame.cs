@@ -2,7 +2,7 @@ using CoreAds.Platforms.Desktop;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Ads;
 
 /// <summary>The player's own game, with films, and all that brings him to an offer of one.</summary>
 internal sealed class VideoGame : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.Economy.Lives;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Ads;
 
 /// <summary>Whatever becomes of a video, at each place where one is offered: the player gets what he has watched for, once, and can always go on.</summary>
 public sealed class VideoOfferTests : IDisposable

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 /// <summary>Whatever a player changes, uses and takes back, and whenever: each turn finds cue, guide and controls in order.</summary>
 public sealed class ControlTurmoilTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.Rackmoor.InGame;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 /// <summary>A match that a test plays with mouse and keys: 1600 x 900 pixels, no limit of turns.</summary>
 internal sealed class PlayedTable : IDisposable

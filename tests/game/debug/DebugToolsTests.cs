@@ -1,9 +1,9 @@
 using Korvelin.DebugTools;
 using Rackmoor;
 using Rackmoor.Scenes;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Debug;
 
 public sealed class DebugToolsTests
 {

@@ -3,7 +3,7 @@ using Korvelin.Core;
 using Korvelin.Localization;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Levels;
 
 /// <summary>Every level that ships can be played.</summary>
 public sealed class LevelContentTests : IDisposable

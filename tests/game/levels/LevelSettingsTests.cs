@@ -1,7 +1,7 @@
 using Rackmoor;
 using static Rackmoor.RulesDatabase;
 
-namespace Tests;
+namespace Tests.Game.Levels;
 
 public sealed class LevelSettingsTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Levels;
 
 public sealed class WorldLayoutTests : IDisposable
 {

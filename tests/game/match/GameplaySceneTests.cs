@@ -3,7 +3,7 @@ using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>A match in its scene, and the ways out of it.</summary>
 public sealed class GameplaySceneTests : IDisposable
@@ -14,7 +14,7 @@ public sealed class GameplaySceneTests : IDisposable
 
     private static TurnVariables Turns => TurnVariables.Instance;
 
-    private static Match? Match => GameplayService.Instance.CurrentMatch;
+    private static Rackmoor.Match? Match => GameplayService.Instance.CurrentMatch;
 
     private static string Level => LevelVariables.Instance.currentLevel.Value!.name;
 

@@ -1,6 +1,6 @@
 using Rackmoor.Levels;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>A simple player wins every level, but not one that can't be won.</summary>
 public sealed class LevelPlayerTests

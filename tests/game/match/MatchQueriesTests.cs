@@ -1,7 +1,7 @@
 using Rackmoor;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class MatchQueriesTests
 {
@@ -30,5 +30,5 @@ public sealed class MatchQueriesTests
         Assert.True(level.Match.IsOutOfTurnsState());
     }
 
-    private static (BallType, bool, BallType) Ask(Match match) => (match.FindFirstBallCollided(), match.FindValidCushionsHit(), match.FindFirstValidPocketedBall());
+    private static (BallType, bool, BallType) Ask(Rackmoor.Match match) => (match.FindFirstBallCollided(), match.FindValidCushionsHit(), match.FindFirstValidPocketedBall());
 }

@@ -1,9 +1,9 @@
 using Korvelin.Persistence;
 using Rackmoor;
 using Rackmoor.Scenes;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class MatchSaveTests
 {

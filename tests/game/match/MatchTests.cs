@@ -2,9 +2,9 @@ using System.Numerics;
 using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>Whole matches on the real table.</summary>
 public sealed class MatchTests

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>A level that a test plays on the real table, without a window and without a display of turns.</summary>
 internal sealed class PlayedLevel : IDisposable
@@ -43,7 +43,7 @@ internal sealed class PlayedLevel : IDisposable
 
     public MatchVariables Variables => MatchVariables.Instance;
 
-    public Match Match => GameplayService.Instance.CurrentMatch!;
+    public Rackmoor.Match Match => GameplayService.Instance.CurrentMatch!;
 
     public PlayerData Player => PlayerDataService.Instance.PlayerData;
 

@@ -1,4 +1,4 @@
-namespace Tests;
+namespace Tests.Game.Notifications;
 
 /// <summary>A desktop that only writes down what it would show.</summary>
 internal sealed class DeskList : DesktopNotes

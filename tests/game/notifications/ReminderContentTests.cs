@@ -2,7 +2,7 @@ using Korvelin.Configuration;
 using Korvelin.Localization;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Notifications;
 
 /// <summary>Every reminder says something that the game knows.</summary>
 public sealed class ReminderContentTests : IDisposable

@@ -2,7 +2,7 @@ using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Notifications;
 
 /// <summary>Whether the player wants to be reminded: he is asked on the map, once.</summary>
 public sealed class ReminderQuestionTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.Economy.Lives;
 using KVNotifications.LocalNotifications;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Notifications;
 
 /// <summary>Of what a player is reminded, and when. The game begins on a Thursday at noon.</summary>
 public sealed class RemindersTests : IDisposable

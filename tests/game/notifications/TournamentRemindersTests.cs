@@ -1,6 +1,7 @@
 using Rackmoor;
+using Tests.Game.Rewards;
 
-namespace Tests;
+namespace Tests.Game.Notifications;
 
 public sealed class TournamentRemindersTests : IDisposable
 {

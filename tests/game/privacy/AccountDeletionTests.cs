@@ -6,9 +6,10 @@ using Korvelin.User;
 using Korvelin.VandrelEvents;
 using Rackmoor;
 using Rackmoor.Scenes;
+using Tests.Game.Start;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Game.Privacy;
 
 /// <summary>A player has his account deleted, with the real server.</summary>
 public sealed class AccountDeletionTests : IDisposable

@@ -4,7 +4,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Game.Privacy;
 
 /// <summary>What the player is told and asked at the start.</summary>
 public sealed class PrivacyTests : IDisposable

@@ -2,7 +2,7 @@ using Korvelin.FetchableAssets;
 using Korvelin.PromoSystem;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>The parts of cards that an offer's file can change besides texts and pictures.</summary>
 public sealed class CardPartsTests : IDisposable

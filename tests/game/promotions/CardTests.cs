@@ -1,7 +1,7 @@
 using Korvelin.PromoSystem;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>What an offer's card shows, and how the offer's file fills it.</summary>
 public sealed class CardTests : IDisposable

@@ -5,7 +5,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>When the deals that ship come, and when they go.</summary>
 public sealed class DealTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.Rackmoor.Promos;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>A year of one player: he wins and loses, lacks coins, buys now and then, and comes back after hours or weeks.</summary>
 public sealed class DealYearTests : IDisposable

@@ -2,7 +2,7 @@ using Korvelin.Localization;
 using Korvelin.PromoSystem;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 public sealed class OfferContentTests
 {

@@ -2,7 +2,7 @@ using System.Text;
 using Korvelin.Persistence;
 using Korvelin.PromoSystem;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>How offers come and go, whatever happens to the game meanwhile.</summary>
 public sealed class OfferLifeTests : IDisposable

@@ -1,6 +1,6 @@
 using Korvelin.PromoSystem;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>Slips of a designer that the game itself can't see: it would show an offer wrongly, or never.</summary>
 internal static class OfferSlips

@@ -1,7 +1,7 @@
 using System.Text.Json;
 using Korvelin.PromoSystem;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>Offers as their files would make them, without the rest of the game. Time passes as the test wants it.</summary>
 internal sealed class OfferStage : IDisposable

@@ -4,7 +4,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>Which offers there are, who shows them, and how they end.</summary>
 public sealed class OfferTests : IDisposable

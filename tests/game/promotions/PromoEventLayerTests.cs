@@ -2,7 +2,7 @@ using Korvelin.PromoSystem;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>What offers hear of the game.</summary>
 public sealed class PromoEventLayerTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.PromoSystem;
 using Korvelin.Rackmoor.Promos;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>The shop opens over a match too.</summary>
 public sealed class PurchaseInMatchTests : IDisposable

@@ -5,7 +5,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>Whatever the store answers, and however often the player clicks, he gets once what he buys, and hears why he doesn't.</summary>
 public sealed class PurchaseTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.PromoSystem;
 using Korvelin.Rackmoor.Promos;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>What offers can ask about the player, and what they make of the answers.</summary>
 public sealed class TargetingTests : IDisposable

@@ -1,6 +1,6 @@
 using Korvelin.PromoSystem;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>Shows offers in the shop's places, as the shop does.</summary>
 internal sealed class TestDisplay(params DisplayType[] displayTypes) : IPromotionComponent

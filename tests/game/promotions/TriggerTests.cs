@@ -1,7 +1,7 @@
 using System.Globalization;
 using Korvelin.PromoSystem;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 public sealed class TriggerTests : IDisposable
 {

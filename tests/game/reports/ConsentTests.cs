@@ -4,7 +4,7 @@ using Korvelin.VandrelEvents;
 using Rackmoor;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Game.Reports;
 
 /// <summary>Another machine gets reports only from who has said yes.</summary>
 public sealed class ConsentTests : IDisposable

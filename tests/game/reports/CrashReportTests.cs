@@ -2,7 +2,7 @@ using Korvelin.Core;
 using Rackmoor;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Game.Reports;
 
 /// <summary>Whoever makes the game learns what went wrong, at the next start.</summary>
 public sealed class CrashReportTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.Core;
 using Rackmoor;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Game.Reports;
 
 /// <summary>What the collector says of the player.</summary>
 public sealed class GroupTests : IDisposable

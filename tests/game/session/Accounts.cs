@@ -1,6 +1,6 @@
 using Korvelin.Holdry;
 
-namespace Tests;
+namespace Tests.Game.Session;
 
 /// <summary>In the place of the client: ends each sync as the test wants it.</summary>
 public sealed class Accounts : IHoldryService

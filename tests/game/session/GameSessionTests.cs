@@ -3,7 +3,7 @@ using Korvelin.Wallet;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Session;
 
 /// <summary>When the game asks for a sync, what it answers for the player, and what he sees of it.</summary>
 public sealed class GameSessionTests : IDisposable

@@ -6,7 +6,7 @@ using Korvelin.Wallet;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Session;
 
 public sealed class OperatorMessagesTests : IDisposable
 {

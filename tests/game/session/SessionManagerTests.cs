@@ -2,7 +2,7 @@ using Korvelin.Holdry;
 using Korvelin.Rackmoor.TimeManagement;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Session;
 
 /// <summary>When the player's session begins, and how his account gets another login.</summary>
 public sealed class SessionManagerTests : IDisposable

@@ -1,7 +1,7 @@
 using Korvelin.Holdry;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Session;
 
 /// <summary>Gifts and tournaments wait until it is known what the player has done on another computer.</summary>
 public sealed class SettledProgressTests : IDisposable

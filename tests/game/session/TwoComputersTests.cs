@@ -5,7 +5,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Game.Session;
 
 /// <summary>The whole game of a player who has copied his saves to a second computer, with the real server.</summary>
 public sealed class TwoComputersTests : IDisposable

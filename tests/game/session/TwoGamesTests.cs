@@ -3,7 +3,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Game.Session;
 
 /// <summary>A player who has played on two computers without a line, and so has two games.</summary>
 public sealed class TwoGamesTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Start;
 
 /// <summary>A broken file costs the player what it holds, never the game.</summary>
 public sealed class DamagedFilesTests : IDisposable

@@ -2,7 +2,7 @@ using Korvelin.Configuration;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Start;
 
 /// <summary>The way from the first picture to the map, and back to it after a long pause.</summary>
 public sealed class StartUpTests : IDisposable

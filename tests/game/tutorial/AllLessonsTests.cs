@@ -1,8 +1,9 @@
 using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
+using Tests.Game.Notifications;
 
-namespace Tests;
+namespace Tests.Game.Tutorial;
 
 /// <summary>What no lesson may do, whatever the player does to it.</summary>
 public sealed class AllLessonsTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.Rackmoor.InGame;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Tutorial;
 
 /// <summary>Aims and shoots with the mouse as the coach says, with either kind of controls.</summary>
 internal sealed class FirstShotHands(HeadlessGame game)

@@ -4,7 +4,7 @@ using Korvelin.Rackmoor.InGame;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Tutorial;
 
 /// <summary>The very first minutes of a new player.</summary>
 public sealed class FirstShotTests : IDisposable

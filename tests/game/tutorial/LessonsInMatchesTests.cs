@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Tutorial;
 
 /// <summary>What a player meets in the matches in which he learns something.</summary>
 public sealed class LessonsInMatchesTests : IDisposable

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Tutorial;
 
 /// <summary>What a new player learns between his matches.</summary>
 public sealed class LessonsOnTheMapTests : IDisposable

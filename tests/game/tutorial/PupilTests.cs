@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Tutorial;
 
 /// <summary>A new player who does only what the coach says. What lies between two lessons he wins at once.</summary>
 public sealed class PupilTests : IDisposable
@@ -22,7 +22,7 @@ public sealed class PupilTests : IDisposable
 
     private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
 
-    private static Match? Match => GameplayService.Instance.CurrentMatch;
+    private static Rackmoor.Match? Match => GameplayService.Instance.CurrentMatch;
 
     private static FTUEPopup? Lesson => Application.Scenes.FindAll<FTUEPopup>().SingleOrDefault(popup => popup.StateIdentifier.IsOpen());
 

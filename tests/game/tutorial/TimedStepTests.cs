@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Tutorial;
 
 public sealed class TimedStepTests
 {

@@ -1,7 +1,7 @@
 using Korvelin.Configuration;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>Every prize of the star road gives something, and every city can be shown and rewarded.</summary>
 public sealed class JourneyContentTests : IDisposable

@@ -1,8 +1,9 @@
 using System.Net;
 using System.Text;
 using System.Text.Json;
+using Tests.Services.Reports;
 
-namespace Tests.Services;
+namespace Tests.Services.Accounts;
 
 public sealed class DeletionTests : IDisposable
 {

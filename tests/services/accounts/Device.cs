@@ -6,7 +6,7 @@ using System.Text;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 
-namespace Tests.Services;
+namespace Tests.Services.Accounts;
 
 /// <summary>One of a player's computers, as the accounts service sees it.</summary>
 internal sealed class Device(ServerInside server, string name) : IDisposable

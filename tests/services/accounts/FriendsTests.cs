@@ -1,7 +1,7 @@
 using System.Net;
 using System.Text.Json;
 
-namespace Tests.Services;
+namespace Tests.Services.Accounts;
 
 public sealed class FriendsTests : IDisposable
 {

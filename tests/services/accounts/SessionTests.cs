@@ -3,7 +3,7 @@ using System.Text;
 using Microsoft.Extensions.Hosting;
 using Rackmoor.Services.Host;
 
-namespace Tests.Services;
+namespace Tests.Services.Accounts;
 
 public sealed class SessionTests : IDisposable
 {

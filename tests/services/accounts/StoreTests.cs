@@ -1,7 +1,7 @@
 using System.Net;
 using System.Text.Json.Nodes;
 
-namespace Tests.Services;
+namespace Tests.Services.Accounts;
 
 public sealed class StoreTests : IAsyncLifetime
 {

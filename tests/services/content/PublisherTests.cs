@@ -4,7 +4,7 @@ using System.Text.Json;
 using Korvelin.FetchableAssets;
 using Rackmoor.Services.Content;
 
-namespace Tests.Services;
+namespace Tests.Services.Content;
 
 public sealed class PublisherTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using System.Net;
 
-namespace Tests.Services;
+namespace Tests.Services.Reports;
 
 public sealed class CollectorTests : IDisposable
 {

@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 using System.Text;
 using System.Text.Json;
 
-namespace Tests.Services;
+namespace Tests.Services.Reports;
 
 /// <summary>Sends what a game could report.</summary>
 internal sealed class Reporter(ServerInside server) : IDisposable

@@ -2,7 +2,7 @@ using System.IO.Compression;
 using System.Text;
 using Korvelin.FetchableAssets;
 
-namespace Tests;
+namespace Tests.Common.Config;
 
 /// <summary>A catalogue comes from outside, and decides what the game reads.</summary>
 public sealed class ContentCatalogTests

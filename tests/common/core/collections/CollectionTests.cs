@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests.Game.Core;
+namespace Tests.Common.Core;
 
 public sealed class CollectionTests : IDisposable
 {

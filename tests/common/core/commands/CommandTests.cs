@@ -1,7 +1,7 @@
 using Korvelin.Core;
 using Rackmoor.Scenes;
 
-namespace Tests.Game.Core;
+namespace Tests.Common.Core;
 
 public sealed class CommandTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Korvelin.Core;
 
-namespace Tests.Game.Core;
+namespace Tests.Common.Core;
 
 public sealed class RandomPickTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Korvelin.Core;
 
-namespace Tests.Game.Core;
+namespace Tests.Common.Core;
 
 public sealed class BezierTests
 {

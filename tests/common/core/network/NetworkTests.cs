@@ -4,7 +4,7 @@ using System.Net.Sockets;
 using System.Text;
 using Korvelin.Core;
 
-namespace Tests.Game.Core;
+namespace Tests.Common.Core;
 
 public sealed class NetworkTests : IDisposable
 {

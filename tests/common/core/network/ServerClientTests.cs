@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 using System.Net;
 using Korvelin.Core;
 
-namespace Tests.Game.Core;
+namespace Tests.Common.Core;
 
 public sealed class ServerClientTests : IDisposable
 {

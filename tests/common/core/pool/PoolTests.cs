@@ -1,7 +1,7 @@
 using Korvelin.Framework.Pooling;
 using Rackmoor;
 
-namespace Tests.Game.Core;
+namespace Tests.Common.Core;
 
 public sealed class PoolTests : IDisposable
 {

@@ -2,7 +2,7 @@ using System.Collections;
 using System.Runtime.CompilerServices;
 using Korvelin.Core;
 
-namespace Tests.Game.Core;
+namespace Tests.Common.Core;
 
 public sealed class ResumableSurrogateTests : IDisposable
 {

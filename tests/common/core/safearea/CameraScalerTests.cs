@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests.Game.Core;
+namespace Tests.Common.Core;
 
 /// <summary>The view was composed for 9:16 and is 10 units high.</summary>
 public sealed class CameraScalerTests : IDisposable

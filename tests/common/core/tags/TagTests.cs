@@ -1,6 +1,6 @@
 using Korvelin.Rackmoor.Tests;
 
-namespace Tests.Game.Core;
+namespace Tests.Common.Core;
 
 public sealed class TagTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Korvelin.Persistence;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 /// <summary>What holds wherever values are kept.</summary>
 public sealed class PersistenceTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.Persistence;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 public sealed class SaveFilesTests : IDisposable
 {

@@ -1,4 +1,4 @@
-namespace Tests;
+namespace Tests.Common.Data;
 
 /// <summary>How a request breaks off.</summary>
 public enum Break

@@ -1,9 +1,9 @@
 using Korvelin.Holdry;
 using Korvelin.Persistence;
 using Tests.Services;
-using static Tests.SyncedGame;
+using static Tests.Common.Data.SyncedGame;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 /// <summary>A player with two computers, for whom something breaks off again and again. He loses nothing, and is never asked.</summary>
 public sealed class BrokenSyncTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.Holdry;
 using Korvelin.Persistence;
 using MessagePack;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 /// <summary>The texts and bytes in which copies travel and are kept. Other versions of the game read them too.</summary>
 public sealed class EncodingTests

@@ -2,9 +2,9 @@ using System.Net;
 using Korvelin.Core;
 using Korvelin.Holdry;
 using Tests.Services;
-using static Tests.SyncedGame;
+using static Tests.Common.Data.SyncedGame;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 /// <summary>How the game gets into the player's account, and stays there.</summary>
 public sealed class SessionTests : IDisposable

@@ -2,10 +2,11 @@ using System.Net;
 using Korvelin.Core;
 using Korvelin.Holdry;
 using Korvelin.Persistence;
+using Tests.Services.Accounts;
 using Tests.Services;
-using static Tests.SyncedGame;
+using static Tests.Common.Data.SyncedGame;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 /// <summary>Which of two games takes the other one's place, and when the player is asked.</summary>
 public sealed class SyncTests : IDisposable

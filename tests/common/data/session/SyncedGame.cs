@@ -5,7 +5,7 @@ using Korvelin.Persistence;
 using Korvelin.Wallet;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 /// <summary>A player's records and wallet, and a line to the accounts server. There are no screens: he can always be asked something.</summary>
 public sealed class SyncedGame : IDisposable

@@ -2,7 +2,7 @@ using System.Net;
 using Korvelin.Core;
 using Korvelin.Holdry;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 /// <summary>A server that knows what time it is, and nothing else.</summary>
 public sealed class TimeServer : HttpMessageHandler

@@ -2,7 +2,7 @@ using System.Net;
 using Korvelin.Rackmoor.Connectivity;
 using Korvelin.Rackmoor.TimeManagement;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 /// <summary>The time as a server tells it, and whether there is one.</summary>
 public sealed class TimeServiceTests : IDisposable

@@ -1,6 +1,6 @@
 using Korvelin.User;
 
-namespace Tests;
+namespace Tests.Common.Data;
 
 public sealed class UserServiceTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests.Game.Shell;
+namespace Tests.Common.Shell;
 
 public sealed class AnchorTests : IDisposable
 {

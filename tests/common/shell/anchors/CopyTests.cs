@@ -2,7 +2,7 @@ using System.Numerics;
 using Korvelin.Core;
 using Rackmoor;
 
-namespace Tests.Game.Shell;
+namespace Tests.Common.Shell;
 
 /// <summary>Interface elements that take their place or size from something else.</summary>
 public sealed class CopyTests : IDisposable

@@ -1,7 +1,7 @@
 using Korvelin.Core;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 public sealed class UIMarkTests : IDisposable
 {

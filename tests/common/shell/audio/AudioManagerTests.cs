@@ -1,6 +1,6 @@
 using Korvelin.Core;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 public sealed class AudioManagerTests : IDisposable
 {

@@ -4,7 +4,7 @@ using Korvelin.Core;
 using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 /// <summary>The sounds of the game itself.</summary>
 public sealed class GameSoundTests : IDisposable

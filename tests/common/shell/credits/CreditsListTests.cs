@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests.Game.Shell;
+namespace Tests.Common.Shell;
 
 public sealed class CreditsListTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 public sealed class FlyingItemsTests : IDisposable
 {

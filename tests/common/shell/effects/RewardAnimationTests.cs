@@ -2,7 +2,7 @@ using System.Numerics;
 using Korvelin.Framework.Pooling;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 public sealed class RewardAnimationTests : IDisposable
 {

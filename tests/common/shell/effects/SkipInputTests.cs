@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 public sealed class SkipInputTests : IDisposable
 {

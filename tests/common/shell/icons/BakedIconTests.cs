@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 /// <summary>The game's own icons take long to paint, so it shows them from files. These must be what the painters paint.</summary>
 public sealed class BakedIconTests

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 public static partial class ReliefIcons
 {

@@ -1,7 +1,7 @@
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 /// <summary>One chest in many colours, in three parts that fit each other: front, closed lid and open lid.</summary>
 public static partial class ReliefIcons

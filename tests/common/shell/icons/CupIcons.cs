@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 /// <summary>What tournaments need: the leagues' badges, medals, a cup, laurel.</summary>
 public static partial class ReliefIcons

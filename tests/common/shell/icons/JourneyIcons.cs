@@ -1,7 +1,7 @@
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 /// <summary>What the player meets on his journey: a prize that is fetched, a city that is closed, lives without an end.</summary>
 public static partial class ReliefIcons

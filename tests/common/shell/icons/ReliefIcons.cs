@@ -1,7 +1,7 @@
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 /// <summary>
 /// The painters of the game's own puffy icons, in squares of 100 units. The game shows them from files, see

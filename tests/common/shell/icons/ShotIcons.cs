@@ -1,7 +1,7 @@
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Common.Shell;
 
 public static partial class ReliefIcons
 {

@@ -1,7 +1,7 @@
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests.Game.Shell;
+namespace Tests.Common.Shell;
 
 public sealed class SceneCommandTests : IDisposable
 {

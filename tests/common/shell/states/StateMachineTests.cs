@@ -1,7 +1,7 @@
 using Korvelin.Core;
 using Rackmoor;
 
-namespace Tests.Game.Shell;
+namespace Tests.Common.Shell;
 
 public sealed class StateMachineTests : IDisposable
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests.Game.Shell;
+namespace Tests.Common.Shell;
 
 public sealed class ScrollListTests : IDisposable
 {

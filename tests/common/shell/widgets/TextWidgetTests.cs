@@ -2,7 +2,7 @@ using System.Numerics;
 using Korvelin.Localization;
 using Rackmoor;
 
-namespace Tests.Game.Shell;
+namespace Tests.Common.Shell;
 
 public sealed class TextWidgetTests : IDisposable
 {

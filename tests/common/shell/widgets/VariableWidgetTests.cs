@@ -2,7 +2,7 @@ using Korvelin.Core;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests.Game.Shell;
+namespace Tests.Common.Shell;
 
 public sealed class VariableWidgetTests : IDisposable
 {

@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Ads;
 
 public sealed class FilmReelTests
 {

@@ -2,7 +2,7 @@ using CoreAds.API;
 using CoreAds.API.Listeners;
 using Kv.Ads;
 
-namespace Tests;
+namespace Tests.Game.Ads;
 
 public sealed class PlacementTests : IDisposable
 {

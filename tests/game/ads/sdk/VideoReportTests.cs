@@ -2,7 +2,7 @@ using Korvelin.Core;
 using Kv.Ads;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Ads;
 
 /// <summary>Each step of a video is reported, and all of one video under the same id.</summary>
 public sealed class VideoReportTests : IDisposable

@@ -2,7 +2,7 @@ using CoreAds.Common;
 using Kv.Ads;
 using Kv.Ads.CoreAds;
 
-namespace Tests;
+namespace Tests.Game.Ads;
 
 /// <summary>A plugin that only writes down what is asked of it. The test gives the answers.</summary>
 internal sealed class WrittenCalls : ICoreAdsInstanceFactory, ICoreAdsSdkFacade, ICoreAdsAdFacade

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 /// <summary>The pointer leads the aim round a cue ball at (0, 0).</summary>
 public sealed class AimDragTests

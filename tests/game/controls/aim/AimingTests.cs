@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 /// <summary>Aiming at the real table with the mouse.</summary>
 public sealed class AimingTests : IDisposable

@@ -2,7 +2,7 @@ using System.Reflection;
 using Korvelin.Core;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 public sealed class CueDataTests : IDisposable
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Korvelin.Rackmoor.InGame;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 /// <summary>The cue from turn to turn, and its stroke.</summary>
 public sealed class CueTests

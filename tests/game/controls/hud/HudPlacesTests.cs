@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 public sealed class HudPlacesTests : IDisposable
 {

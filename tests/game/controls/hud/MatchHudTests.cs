@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 /// <summary>The display of a match that takes a random course: shots, pots, and turns taken back.</summary>
 public sealed class MatchHudTests : IDisposable
@@ -13,7 +13,7 @@ public sealed class MatchHudTests : IDisposable
 
     private static TableVariables Table => TableVariables.Instance;
 
-    private static Match Match => GameplayService.Instance.CurrentMatch!;
+    private static Rackmoor.Match Match => GameplayService.Instance.CurrentMatch!;
 
     private static MatchState State => GameplayService.Instance.CurrentMatchState;
 

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 public sealed class PowerBarTests : IDisposable
 {

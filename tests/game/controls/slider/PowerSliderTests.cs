@@ -3,7 +3,7 @@ using Korvelin.Rackmoor.InGame;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 public sealed class PowerSliderTests : IDisposable
 {

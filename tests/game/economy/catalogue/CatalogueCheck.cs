@@ -2,7 +2,7 @@ using Korvelin.Configuration;
 using Qel;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>Finds what is wrong with the tables of all that can be owned and bought.</summary>
 internal static class CatalogueCheck

@@ -2,7 +2,7 @@ using Korvelin.Configuration;
 using Qel;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 public sealed class CatalogueContentTests : IDisposable
 {

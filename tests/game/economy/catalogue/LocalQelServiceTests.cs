@@ -2,7 +2,7 @@ using Korvelin.Qel;
 using Korvelin.Wallet;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 public sealed class LocalQelServiceTests : IDisposable
 {

@@ -3,7 +3,7 @@ using Korvelin.Economy.Lives;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 public sealed class ConsumableProductCommandTests : IDisposable
 {

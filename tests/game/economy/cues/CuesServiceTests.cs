@@ -1,7 +1,7 @@
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 public sealed class CuesServiceTests : IDisposable
 {

@@ -5,7 +5,7 @@ using Korvelin.Rackmoor.TimeManagement;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>How lives go and come back, whatever happens to the clock and to the game.</summary>
 public sealed class LivesTests : IDisposable

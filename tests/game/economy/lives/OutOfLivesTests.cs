@@ -3,7 +3,7 @@ using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>A player who runs out of lives, from the map to the match and back.</summary>
 public sealed class OutOfLivesTests : IDisposable

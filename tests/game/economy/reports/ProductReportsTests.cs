@@ -4,7 +4,7 @@ using Korvelin.Qel;
 using Rackmoor;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>Who reads reports learns what each thing has cost, and where it was bought.</summary>
 public sealed partial class ProductReportsTests : IDisposable

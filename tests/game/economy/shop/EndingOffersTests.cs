@@ -3,7 +3,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>Offers end while the player looks at the shop. Cards, backgrounds and tabs must be right each time.</summary>
 public sealed class EndingOffersTests : IDisposable

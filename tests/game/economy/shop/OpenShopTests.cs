@@ -4,7 +4,7 @@ using Korvelin.Rackmoor.Shop;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>Whatever is missing, the player gets into the shop, or hears why not and can try again.</summary>
 public sealed class OpenShopTests : IDisposable

@@ -4,7 +4,7 @@ using Korvelin.Shop;
 using Rackmoor;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>The shop as the player sees it, in a game without a window.</summary>
 internal sealed class OpenedShop(HeadlessGame game)

@@ -2,7 +2,7 @@ using Korvelin.Persistence;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>Answers the store's question, as player or tester.</summary>
 internal sealed class StoreCustomer(HeadlessGame game)

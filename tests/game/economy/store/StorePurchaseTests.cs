@@ -5,7 +5,7 @@ using Korvelin.Wallet;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>Whatever becomes of a purchase, the player gets once what he paid for, and pays once.</summary>
 public sealed class StorePurchaseTests : IDisposable

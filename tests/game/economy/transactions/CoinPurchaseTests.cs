@@ -3,7 +3,7 @@ using Korvelin.Qel;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 public sealed class CoinPurchaseTests : IDisposable
 {

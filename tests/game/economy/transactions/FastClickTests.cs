@@ -3,7 +3,7 @@ using Korvelin.PromoSystem;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>Whoever clicks in haste pays once.</summary>
 public sealed class FastClickTests : IDisposable

@@ -2,7 +2,7 @@ using Korvelin.Persistence;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>A new player gets his first coins and his first cue once, whatever becomes of his files.</summary>
 public sealed class StartingWalletTests : IDisposable

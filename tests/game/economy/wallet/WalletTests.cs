@@ -3,7 +3,7 @@ using Korvelin.User;
 using Korvelin.Wallet;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 public sealed class WalletTests : IDisposable
 {

@@ -3,9 +3,9 @@ using System.Text.RegularExpressions;
 using Korvelin.Analytics;
 using Korvelin.Core;
 using Rackmoor;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed partial class MatchAnalyticsTests
 {

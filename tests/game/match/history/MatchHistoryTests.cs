@@ -1,8 +1,8 @@
 using Rackmoor;
 using Rackmoor.Scenes;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class MatchHistoryTests
 {

@@ -1,7 +1,7 @@
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests.Game.Shell;
+namespace Tests.Game.Match;
 
 public sealed class InGameMenuTests : IDisposable
 {

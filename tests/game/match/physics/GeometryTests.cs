@@ -1,7 +1,7 @@
 using System.Numerics;
 using static Rackmoor.Geometry.Math;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class GeometryTests
 {

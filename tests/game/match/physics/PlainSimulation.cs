@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>
 /// The table's physics without anything that makes it fast: every ball is tried against every ball, pocket and piece of

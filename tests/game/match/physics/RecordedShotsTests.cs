@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>The same shots end the same on every machine. A change of this number changes how the game feels.</summary>
 public sealed class RecordedShotsTests

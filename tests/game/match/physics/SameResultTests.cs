@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>The simulation takes many short cuts. None of them may change a single bit of where the balls go.</summary>
 public sealed class SameResultTests

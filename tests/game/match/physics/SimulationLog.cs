@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>Writes down what happens on a simulated table.</summary>
 internal sealed class SimulationLog : ISimulationListener

@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>A full-size table with measures known to play well, and things to do on it.</summary>
 internal static class StandardTable

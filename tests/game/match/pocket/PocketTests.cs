@@ -1,7 +1,7 @@
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class PocketTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class MatchResultTests : IDisposable
 {

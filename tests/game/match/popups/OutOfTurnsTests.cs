@@ -3,7 +3,7 @@ using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>What becomes of a match that has no turns left, and of one that the player wants to leave.</summary>
 public sealed class OutOfTurnsTests : IDisposable

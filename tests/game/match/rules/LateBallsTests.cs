@@ -1,9 +1,9 @@
 using System.Numerics;
 using Rackmoor;
 using static Rackmoor.RulesDatabase;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class LateBallsTests
 {

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Korvelin.Localization;
 using Rackmoor;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>Levels in which only the lit pocket counts.</summary>
 public sealed class LitPocketTests

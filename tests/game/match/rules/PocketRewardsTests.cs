@@ -2,9 +2,9 @@ using Korvelin.Configuration;
 using Rackmoor;
 using Rackmoor.Scenes;
 using static Rackmoor.RewardProbabilityHelper;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class PocketRewardsTests
 {

@@ -1,9 +1,9 @@
 using Korvelin.Localization;
 using Rackmoor;
 using static Rackmoor.RulesDatabase;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class RulesFillerTests
 {

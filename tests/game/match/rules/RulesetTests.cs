@@ -1,7 +1,7 @@
 using Rackmoor;
 using static Rackmoor.RulesDatabase;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class RulesetTests : IDisposable
 {

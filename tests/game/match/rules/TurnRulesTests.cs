@@ -1,9 +1,9 @@
 using Korvelin.Core;
 using Rackmoor;
 using Rackmoor.Scenes;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>What happens when a turn begins, and when the goal is met.</summary>
 public sealed class TurnRulesTests

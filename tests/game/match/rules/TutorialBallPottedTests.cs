@@ -1,7 +1,7 @@
 using Rackmoor;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class TutorialBallPottedTests
 {

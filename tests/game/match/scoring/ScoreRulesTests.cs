@@ -1,7 +1,7 @@
 using Rackmoor;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>Single pots, judged by what came before them in the shot.</summary>
 public sealed class ScoreRulesTests : IDisposable

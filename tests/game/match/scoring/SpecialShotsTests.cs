@@ -1,9 +1,9 @@
 using System.Numerics;
 using Rackmoor;
 using static Rackmoor.SpecialShotType;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>Special shots, played on the real table.</summary>
 public sealed class SpecialShotsTests

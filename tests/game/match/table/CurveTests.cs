@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using static Rackmoor.Geometry.Math;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class CurveTests
 {

@@ -1,9 +1,9 @@
 using System.Numerics;
 using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class MatchTableTests
 {

@@ -2,9 +2,9 @@ using System.Numerics;
 using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
 using Rackmoor.Scenes;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>How the table shows and sounds a shot, whatever the frames are.</summary>
 public sealed class ShownShotTests

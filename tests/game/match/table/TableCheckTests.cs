@@ -2,7 +2,7 @@ using System.Numerics;
 using System.Text.Json;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 public sealed class TableCheckTests
 {

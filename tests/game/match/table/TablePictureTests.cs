@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>Looks at single points of painted tables: what the player sees there must be what the balls meet.</summary>
 public sealed class TablePictureTests

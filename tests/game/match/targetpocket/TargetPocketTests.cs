@@ -2,7 +2,7 @@ using System.Diagnostics;
 using System.Numerics;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>Which ball and pocket a player is offered.</summary>
 public sealed class TargetPocketTests

@@ -1,7 +1,7 @@
 using Rackmoor;
 using Rackmoor.Levels;
 
-namespace Tests;
+namespace Tests.Game.Match;
 
 /// <summary>Matches in which shots are taken back at random. Each time everything must be as it was when the cue struck.</summary>
 public sealed class RandomUndoTests

@@ -2,7 +2,7 @@ using Korvelin.PromoSystem;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>A deal from the win that brings it to the thanks for its purchase.</summary>
 public sealed class BoughtDealTests : IDisposable

@@ -1,7 +1,7 @@
 using Korvelin.PromoSystem;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>Displays for which the game has no place yet: one offer by itself, and a table to turn through.</summary>
 public sealed class PlaceOfItsOwnTests : IDisposable

@@ -5,7 +5,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>Offers that open as popups: when they come, and what follows them.</summary>
 public sealed class PopupQueueTests : IDisposable

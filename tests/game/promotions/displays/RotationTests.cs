@@ -3,7 +3,7 @@ using Korvelin.Rackmoor.Promos;
 using Rackmoor;
 using static Korvelin.Rackmoor.Promos.RKMLayoutDelegateDisplayTypes;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>The badge at the map's edge, and the ribbon under the coins.</summary>
 public sealed class RotationTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.PromoSystem;
 using Korvelin.Rackmoor.Promos;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Promotions;
 
 /// <summary>A game with offers whose displays show nothing but that they are there.</summary>
 internal sealed class ShownOffers : IDisposable

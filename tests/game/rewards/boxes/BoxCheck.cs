@@ -1,7 +1,7 @@
 using Korvelin.Configuration;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>Finds what is wrong with the tables of all that comes out of boxes.</summary>
 internal static class BoxCheck

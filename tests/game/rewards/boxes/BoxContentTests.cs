@@ -1,7 +1,7 @@
 using Korvelin.Configuration;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 public sealed class BoxContentTests : IDisposable
 {

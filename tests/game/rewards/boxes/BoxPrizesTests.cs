@@ -3,7 +3,7 @@ using Korvelin.Economy.Lives;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>What the player gets out of boxes.</summary>
 public sealed class BoxPrizesTests : IDisposable

@@ -2,7 +2,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using static Rackmoor.RewardData;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>How the boxes that wait are opened on the map, whoever has given them.</summary>
 public sealed class BoxQueueTests : IDisposable

@@ -2,7 +2,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using static Rackmoor.OpenBoxAnimation;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>How the player gets through a box.</summary>
 public sealed class OpenBoxAnimationTests : IDisposable

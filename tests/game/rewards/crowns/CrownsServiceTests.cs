@@ -1,8 +1,8 @@
 using Korvelin.Configuration;
 using Rackmoor;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 public sealed class CrownsServiceTests : IDisposable
 {

@@ -1,7 +1,7 @@
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>How the player gets his daily chest on the map: by itself after a start, and else by a click.</summary>
 public sealed class DailyBonusOnMapTests : IDisposable

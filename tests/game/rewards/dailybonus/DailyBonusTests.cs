@@ -3,7 +3,7 @@ using Korvelin.Wallet;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>A gift for each day on which the player comes, whatever his clock does.</summary>
 public sealed class DailyBonusTests : IDisposable

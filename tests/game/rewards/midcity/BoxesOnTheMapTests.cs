@@ -3,7 +3,7 @@ using Korvelin.PromoSystem;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>The boxes halfway through the cities: where they wait, when they open, and what comes before and after them.</summary>
 public sealed class BoxesOnTheMapTests : IDisposable

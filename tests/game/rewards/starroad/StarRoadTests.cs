@@ -2,7 +2,7 @@ using Korvelin.Economy.Lives;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 public sealed class StarRoadTests : IDisposable
 {

@@ -1,8 +1,8 @@
 using Korvelin.Core;
 using Rackmoor;
-using static Tests.PlayedLevel;
+using static Tests.Game.Match.PlayedLevel;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>Who collects the most gifts? They lie in pockets of the real table.</summary>
 public sealed class GiftTournamentTests : IDisposable

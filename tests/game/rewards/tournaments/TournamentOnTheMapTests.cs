@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 public sealed class TournamentOnTheMapTests : IDisposable
 {

@@ -2,7 +2,7 @@ using Korvelin.Configuration;
 using Korvelin.Persistence;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 public sealed class TournamentOutcomeTests : IDisposable
 {

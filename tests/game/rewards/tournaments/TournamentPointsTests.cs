@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>What a match brings in each type of tournament.</summary>
 public sealed class TournamentPointsTests : IDisposable

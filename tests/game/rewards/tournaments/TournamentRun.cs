@@ -1,7 +1,7 @@
 using Korvelin.Rackmoor.TimeManagement;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>A player who has unlocked tournaments, and closes the leaderboard whenever one has ended.</summary>
 internal sealed class TournamentRun : IDisposable

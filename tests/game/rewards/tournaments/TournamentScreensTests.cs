@@ -1,7 +1,7 @@
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>What the player sees of a tournament.</summary>
 public sealed class TournamentScreensTests : IDisposable

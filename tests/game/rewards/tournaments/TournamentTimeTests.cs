@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>Whatever the clock does: never two ends in a row, and never one that doesn't come.</summary>
 public sealed class TournamentTimeTests

@@ -1,8 +1,9 @@
 using Korvelin.Configuration;
 using Rackmoor;
 using Rackmoor.Scenes;
+using Tests.Game.Ads;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>What the ladder of videos pays, and when it is drawn anew.</summary>
 public sealed class LadderPrizesTests : IDisposable

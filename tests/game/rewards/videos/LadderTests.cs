@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>What the player reads of the ladder of videos.</summary>
 public sealed class LadderTests : IDisposable

@@ -4,7 +4,7 @@ using Korvelin.Persistence;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Start;
 
 /// <summary>Content that can't be played must cost nobody his game.</summary>
 public sealed class ContentTrialTests : IDisposable

@@ -2,7 +2,7 @@ using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Services.Content;
 
-namespace Tests;
+namespace Tests.Game.Start;
 
 /// <summary>New content on its way from the one who makes it to the one who plays.</summary>
 public sealed class ContentUpdateTests : IDisposable

@@ -6,7 +6,7 @@ using Rackmoor;
 using Rackmoor.Services.Content;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Game.Start;
 
 /// <summary>A player's game, the real server, and somebody who works on the content.</summary>
 internal sealed class PublishedContent : IDisposable

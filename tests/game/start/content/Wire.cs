@@ -1,6 +1,6 @@
 using System.Net;
 
-namespace Tests;
+namespace Tests.Game.Start;
 
 /// <summary>Leads to a server, whose answers it can spoil. They come at once, or when the game's clock says so.</summary>
 internal sealed class Wire(HttpMessageHandler server) : HttpMessageHandler

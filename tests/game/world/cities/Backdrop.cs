@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>What lies behind and below the city on a postcard: sky, clouds, far roofs, land and water.</summary>
 internal static class Backdrop

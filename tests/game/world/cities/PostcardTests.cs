@@ -1,4 +1,4 @@
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>A city's picture takes longer to paint than a start may last, so the game shows it from a file.</summary>
 public sealed class PostcardTests : IDisposable

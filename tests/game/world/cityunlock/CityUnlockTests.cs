@@ -2,7 +2,7 @@ using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>How a city opens, and what the player gets for the one before.</summary>
 public sealed class CityUnlockTests : IDisposable

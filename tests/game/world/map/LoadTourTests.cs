@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 using Korvelin.Core;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>What stays of the tours that were loaded.</summary>
 public sealed class LoadTourTests : IDisposable

@@ -3,7 +3,7 @@ using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>The map between two matches: moving over it, entering levels, and what a match leaves there.</summary>
 public sealed class SagaMapTests : IDisposable

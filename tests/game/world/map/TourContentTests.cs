@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>Every tour that ships has a map on which all of its levels stand.</summary>
 public sealed class TourContentTests : IDisposable

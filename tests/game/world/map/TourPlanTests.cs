@@ -1,6 +1,6 @@
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 public sealed class TourPlanTests : IDisposable
 {

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 /// <summary>What the boosters' buttons offer, take and give back.</summary>
 public sealed class BoosterButtonTests : IDisposable

@@ -1,7 +1,7 @@
 using Rackmoor;
 using static Rackmoor.SpecialShotType;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 public sealed class SpecialShotAnimationTests
 {

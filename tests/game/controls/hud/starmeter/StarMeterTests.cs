@@ -2,7 +2,7 @@ using Korvelin.Core;
 using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 public sealed class StarMeterTests : IDisposable
 {

@@ -3,7 +3,7 @@ using Korvelin.Rackmoor.Audio.Events;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.Controls;
 
 /// <summary>The turns that the player reads, and what becomes of those that are left after a win.</summary>
 public sealed class TurnsTests : IDisposable

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>Coins on top of each other.</summary>
 internal static class CoinHeap

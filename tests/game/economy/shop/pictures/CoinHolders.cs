@@ -1,7 +1,7 @@
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>What holds the larger sums: a crate, a case and a safe, in parts between which coins lie. And the flag on the mountain.</summary>
 internal static class CoinHolders

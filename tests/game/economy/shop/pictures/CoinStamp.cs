@@ -1,8 +1,9 @@
 using System.Numerics;
 using Rackmoor;
 using SkiaSharp;
+using Tests.Common.Shell;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>One lying and one standing coin, lit once and stamped many times.</summary>
 internal static class CoinStamp

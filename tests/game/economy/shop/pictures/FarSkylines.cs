@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>The cities behind New York: nearer to the sun, with trees of their own.</summary>
 internal static class FarSkylines

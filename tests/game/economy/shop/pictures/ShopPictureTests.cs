@@ -1,4 +1,4 @@
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>Heaps of lit coins take long to paint, so the shop shows them from files. These must be what the painters paint.</summary>
 public sealed class ShopPictureTests : IDisposable

@@ -1,7 +1,8 @@
 using Rackmoor;
 using SkiaSharp;
+using Tests.Common.Shell;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>
 /// What the shop's cards show, in units of which the thing itself takes about 100. The game shows them from files, see

@@ -1,8 +1,9 @@
 using System.Numerics;
 using Rackmoor;
 using SkiaSharp;
+using Tests.Game.World;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>
 /// A city's roofs as they rise behind the shop's cards, from the houses and landmarks of its postcard and in the same light. The

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Game.Economy;
 
 /// <summary>A fir under snow, with pool balls on its branches.</summary>
 internal static class WinterTree

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>
 /// Paints a round little aeroplane, seen from the side, in a square of 100 units. Whoever flies sits between its two halves.

@@ -1,6 +1,6 @@
 using System.Numerics;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>The aeroplane takes long to paint, so the game shows it from files. These must be what the painter paints.</summary>
 public sealed class AeroplaneTests

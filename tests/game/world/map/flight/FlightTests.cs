@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>The ways between the tours: by aeroplane, and back to the pin.</summary>
 public sealed class FlightTests : IDisposable

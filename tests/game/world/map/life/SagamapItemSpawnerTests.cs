@@ -1,7 +1,7 @@
 using Korvelin.Framework.Pooling;
 using Rackmoor;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 public sealed class SagamapItemSpawnerTests : IDisposable
 {

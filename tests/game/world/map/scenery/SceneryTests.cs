@@ -1,7 +1,7 @@
 using Rackmoor;
 using SkiaSharp;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 public sealed class SceneryTests : IDisposable
 {

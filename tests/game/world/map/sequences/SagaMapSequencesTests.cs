@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using Rackmoor.Scenes;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>Which sequence the map plays after a match, and what comes then.</summary>
 public sealed class SagaMapSequencesTests : IDisposable

@@ -2,7 +2,7 @@ using System.Numerics;
 using Rackmoor;
 using static Rackmoor.TimeMachineBehaviour.TimeMachineAction;
 
-namespace Tests;
+namespace Tests.Game.World;
 
 /// <summary>The tracks that only the map's sequences have: the pin's jump, and leaps in time.</summary>
 public sealed class SequenceTracksTests : IDisposable
