@@ -59,9 +59,9 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
         var time = new LoadServerDateTimeOperation { oneShot = true, async = true };
         startingWallet.dependencies = [time];
         var storeProducts = new LoadInAppPurchasesOperation { oneShot = true, waitForCompletion = false };
-        var session = new LoadSessionManager { oneShot = true, sessionManager = sessionManager, dependencies = [startingWallet] };
-        // What waits to be reported of a deleted account must not come back there.
-        reports.dependencies = [session, deletion];
+        // Another machine learns of the player only after he has read that his game lies there as well.
+        var session = new LoadSessionManager { oneShot = true, sessionManager = sessionManager, dependencies = [startingWallet, privacy] };
+        reports.dependencies = [startingWallet, deletion];
         crashes.dependencies = [reports];
         var offers = new LoadRKMPromoManager { async = true };
         LoadOperation[] needed =
@@ -79,7 +79,6 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             startingWallet,
             storeProducts,
             new InitializeHoldryMessageHandlerOperation { oneShot = true, gameSession = sessionManager.gameSession, dependencies = [startingWallet] },
-            session,
             reports,
             crashes,
             language,
@@ -94,6 +93,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
             offers,
             new LoadFriendsOperation(),
             privacy,
+            session,
             new LoadUpgradePopupOperation { dependencies = [emergency, privacy] },
             new LoadRemoteCloudSyncOperation(),
             dailyBonus,

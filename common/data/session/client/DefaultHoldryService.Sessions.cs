@@ -66,7 +66,7 @@ public sealed partial class DefaultHoldryService
     /// <summary>Whoever calls it has made sure that nothing else runs. The old session lasts until there is a new one.</summary>
     private async Task<HoldryResponse<NewSessionResult>> UnsafeCreateSessionAsync(LoginType loginType, string? loginToken, IDictionary<string, string>? options)
     {
-        var previous = StoredAccount.GetLoginToken(StoredAccount.User.UserId);
+        var previous = StoredAccount.GetLoginToken(StoredAccount.GetUser(serverName).UserId);
         var (realm, credentials) = (GetRealm(loginType), loginToken is null ? previous : GetCredentials(loginType, loginToken));
         var (response, session) = await RequestSessionAsync(realm, credentials, options);
         if (response.result is not (NewSessionResult.Success or NewSessionResult.InvalidToken or NewSessionResult.UnlinkedAccount) && previous is not null && sessionToken is null)
@@ -130,12 +130,13 @@ public sealed partial class DefaultHoldryService
 
     private void Adopt(NewSession session, string realm)
     {
-        var isSamePlayer = session.UserID == StoredAccount.User.UserId;
-        (sessionToken, sessionExpirationDate, UserID) = (session.Token, session.Expiration, session.UserID);
+        var id = StoredAccount.GetUserId(session.UserID, serverName);
+        var isSamePlayer = id == StoredAccount.User.UserId;
+        (sessionToken, sessionExpirationDate, UserID) = (session.Token, session.Expiration, id);
         refreshToken = string.IsNullOrEmpty(session.RefreshToken) ? refreshToken : session.RefreshToken;
 
         // First the wallet saves itself for the new user, who would be poor after a kill otherwise.
-        var user = new HoldryUser(session.UserID, session.UserDisplayName, realm, session.GDPRToken);
+        var user = new HoldryUser(id, session.UserDisplayName, realm, session.GDPRToken);
         UserService.User = user;
         if (!isSamePlayer)
         {
@@ -143,7 +144,7 @@ public sealed partial class DefaultHoldryService
             ForgetLastSynced();
         }
 
-        StoredAccount.Store(user, session.LoginToken, refreshToken, lastTokenProvided);
+        StoredAccount.Store(user, serverName, session.LoginToken, refreshToken, lastTokenProvided);
     }
 
     private async Task RenewWhenDueAsync()

@@ -3,6 +3,11 @@ namespace Korvelin.Holdry;
 /// <summary>What the server says of a session that it has opened.</summary>
 internal sealed record NewSession(string Token, string LoginToken, string? UserID, string? UserDisplayName, string? GDPRToken, string? RefreshToken, DateTime Expiration)
 {
+    /// <summary>The saves lie under this name.</summary>
+    private const int LongestUserID = 64;
+
+    private const int LongestToken = 4096;
+
     public override string ToString() => $"A session of {UserID}";
 
     /// <exception cref="FormatException">It says too little.</exception>
@@ -11,6 +16,12 @@ internal sealed record NewSession(string Token, string LoginToken, string? UserI
         if (answer.Body is null)
         {
             throw new FormatException("Invalid response -- Result is not a valid dict<str,str>");
+        }
+
+        if (answer.GetText("uid")?.Length > LongestUserID || answer.GetText("display-name")?.Length > LongestUserID
+            || new[] { "session-token", "login-token", "gdpr-token", "refresh-token" }.Any(token => answer.GetText(token)?.Length > LongestToken))
+        {
+            throw new FormatException("Invalid response -- it is too long");
         }
 
         return new(

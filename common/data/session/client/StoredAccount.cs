@@ -7,6 +7,7 @@ internal static class StoredAccount
 {
     private const string Domain = "holdry";
     private const string UserKey = "u";
+    private const string HomeKey = "home";
     private const string NameKey = "dname";
     private const string GdprKey = "gdpr";
     private const string RealmKey = "urealm";
@@ -16,18 +17,31 @@ internal static class StoredAccount
     private const string CopyKey = "game-state";
     private const string SentKey = "sent";
 
-    public static HoldryUser User
-    {
-        get
-        {
-            var id = Get<string>(UserKey);
-            return new(id, Get<string>(NameKey, id), Get<string>(RealmKey, id), Get<string>(GdprKey, id));
-        }
-    }
+    /// <summary>Whoever played last.</summary>
+    public static HoldryUser User => Read(Get<string>(UserKey));
 
     public static string? RefreshToken => Get<string>(RefreshKey);
 
     public static string? LastTokenProvided => Get<string>(LastProvidedKey);
+
+    /// <summary>Who the player is at this server. Each knows only those whom it has named itself.</summary>
+    /// <param name="server">Its name.</param>
+    public static HoldryUser GetUser(string server)
+    {
+        if (Get<string>(HomeKey) is null)
+        {
+            // A login from before there were several servers counts for the first.
+            PersistenceService.Set(HomeKey, server, Domain, PersistenceScope.Device);
+            PersistenceService.Set($"{UserKey}@{server}", Get<string>(UserKey), Domain, PersistenceScope.Device);
+        }
+
+        return Read(Get<string>($"{UserKey}@{server}"));
+    }
+
+    /// <summary>Each server has a player 1. Only the first one's are called by the number alone.</summary>
+    /// <param name="number">As the server says it.</param>
+    /// <param name="server">Its name.</param>
+    public static string? GetUserId(string? number, string server) => number is null || Get<string>(HomeKey) == server ? number : $"{number}@{server}";
 
     /// <summary>Null for nobody.</summary>
     public static string? GetLoginToken(string? user) => string.IsNullOrEmpty(user) || Get<string>(LoginKey, user) is not { Length: > 0 } token ? null : token;
@@ -39,7 +53,7 @@ internal static class StoredAccount
     public static string[] GetSent(string? user) => (Get<string>(SentKey, user) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
     /// <summary>All or nothing: a killed game goes on as this player, or as the one before.</summary>
-    public static void Store(HoldryUser user, string loginToken, string? refreshToken, string? lastTokenProvided)
+    public static void Store(HoldryUser user, string server, string loginToken, string? refreshToken, string? lastTokenProvided)
     {
         PersistenceService.StartBulkSave();
         Set(NameKey, user.UserDisplayName, user.UserId);
@@ -48,6 +62,7 @@ internal static class StoredAccount
         Set(LoginKey, loginToken, user.UserId);
         PersistenceService.Set(RefreshKey, refreshToken, Domain, PersistenceScope.Device);
         PersistenceService.Set(LastProvidedKey, lastTokenProvided, Domain, PersistenceScope.Device);
+        PersistenceService.Set($"{UserKey}@{server}", user.UserId, Domain, PersistenceScope.Device);
         PersistenceService.Set(UserKey, user.UserId, Domain, PersistenceScope.Device);
         PersistenceService.StopBulkSave();
     }
@@ -55,6 +70,8 @@ internal static class StoredAccount
     public static void SetLastSynced(string? user, SavedData? copy) => Set(CopyKey, copy, user);
 
     public static void SetSent(string? user, string[] digests) => Set(SentKey, digests.Length == 0 ? null : string.Join(' ', digests), user);
+
+    private static HoldryUser Read(string? id) => new(id, Get<string>(NameKey, id), Get<string>(RealmKey, id), Get<string>(GdprKey, id));
 
     private static T? Get<T>(string key) => PersistenceService.Get<T>(key, Domain, PersistenceScope.Device);
 

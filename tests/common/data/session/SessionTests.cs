@@ -25,6 +25,7 @@ public sealed class SessionTests : IDisposable
     [InlineData("<html>", "Invalid response -- Result is not a valid dict<str,str>")]
     [InlineData("""{"session-token":5,"login-token":"l"}""", "Invalid response -- Session Token missing")]
     [InlineData("""{"session-token":"s"}""", "Invalid response -- Login Token missing")]
+    [InlineData("""{"session-token":"s","login-token":"l","uid":"01234567890123456789012345678901234567890123456789012345678901234"}""", "Invalid response -- it is too long")]
     [InlineData("""{"session-token":"s","login-token":"l"}""", "Invalid response -- session expiration missing")]
     [InlineData("""{"session-token":"s","login-token":"l","session-token-expire":5000000000}""", "Invalid response -- session expiration is no 32-bit integer")]
     public void ASessionThatIsNoneIsRefused(string body, string reason)
