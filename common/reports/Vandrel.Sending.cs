@@ -63,7 +63,7 @@ public sealed partial class Vandrel
         await turn.WaitAsync();
         try
         {
-            if (queue is not { } waiting || sender is not { } way)
+            if (IsHeld || queue is not { } waiting || sender is not { } way)
             {
                 return false;
             }

@@ -28,6 +28,9 @@ public sealed partial class Vandrel : DataAsset
 
     public static Vandrel Instance => instance.Value;
 
+    /// <summary>What is reported stays on the disk for now.</summary>
+    public bool IsHeld { get; set; }
+
     /// <summary>There are reports.</summary>
     public bool IsSetup => queue is not null;
 

@@ -52,7 +52,19 @@ public static class GDPRService
         var (asked, time) = (account.FetchForgetStatus(), HoldryService.GetTimeAsync());
         var (result, deadline) = await asked;
         var (seconds, isTold, _) = await time;
-        return isTold ? (result, deadline - UnixTimeHelper.ToDateTime(seconds, DateTimeKind.Utc)) : (FetchForgetStatusResult.ConnectionError, default);
+        if (!isTold)
+        {
+            return (FetchForgetStatusResult.ConnectionError, default);
+        }
+
+        var left = deadline - UnixTimeHelper.ToDateTime(seconds, DateTimeKind.Utc);
+
+        if (result != FetchForgetStatusResult.ConnectionError && (result != FetchForgetStatusResult.ForgetScheduled || left >= TimeSpan.Zero))
+        {
+            Vandrel.Instance.IsHeld = false;
+        }
+
+        return (result, left);
     }
 
     /// <summary>Lets the player keep his account as long as there is time. Afterwards all that he has here goes too, and the game begins anew.</summary>

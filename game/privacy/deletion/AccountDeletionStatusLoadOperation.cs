@@ -19,6 +19,8 @@ public sealed class AccountDeletionStatusLoadOperation : LoadOperation
             yield break;
         }
 
+        // What is reported of a deleted player would come back at the server.
+        Vandrel.Instance.IsHeld = true;
         var asked = GDPRService.FetchTimeLeft();
         for (var end = Application.Time.RealNow + Patience; !asked.IsCompleted && Application.Time.RealNow < end;)
         {

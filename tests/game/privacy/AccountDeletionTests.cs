@@ -186,14 +186,33 @@ public sealed class AccountDeletionTests : IDisposable
             asked != request ? null : status is { } other ? new(other) { Content = new StringContent(text) } : throw new HttpRequestException("Silence.");
     }
 
+    /// <summary>They would come back there after all was deleted.</summary>
+    [Fact]
+    public void ReportsWaitUntilTheServerSaysThatThePlayerStays()
+    {
+        const string Own = "http://127.0.0.1:4715";
+        Start(Own);
+        game.StepUntil(() => IsOnMap() && line.Requests.Contains("POST /reports"), 30);
+        game.Close();
+        line.Listener = static asked => asked == "GET forget" ? new(HttpStatusCode.ServiceUnavailable) : null;
+        line.Requests.Clear();
+        Start(Own);
+        game.StepUntil(IsOnMap, 30);
+        game.Pass(20);
+        Assert.DoesNotContain("POST /reports", line.Requests);
+
+        line.Listener = static _ => null;
+        game.StepUntil(() => line.Requests.Contains("POST /reports"), 400);
+    }
+
     private static bool IsOnMap() => StateIdentifier.SagaMapState.IsFocused() && !BlackOverlayService.Instance.IsBlockingInput;
 
     private static bool IsPlaying() => StateIdentifier.SagaMapState.IsOpen() || StateIdentifier.GameplayState.IsOpen();
 
-    private void Start()
+    private void Start(string address = "https://pool.example")
     {
         SharedHttp.ReplaceNetwork(line, framesWait: true);
-        game.Play(server: "https://pool.example");
+        game.Play(server: address);
     }
 
     private void Play()
