@@ -47,7 +47,8 @@ internal sealed class LogFile : IDisposable
                 latest.Dequeue();
             }
 
-            var line = $"{TimeProvider.System.GetLocalNow():HH:mm:ss.fff} {entry}";
+            // Some of it may come from a server: no line within it must pass for an entry of its own.
+            var line = $"{TimeProvider.System.GetLocalNow():HH:mm:ss.fff} {entry.ToString().ReplaceLineEndings($"{Environment.NewLine}  | ")}";
             latest.Enqueue(line);
             var isLost = !Unreliable.Try(() => Append(line));
             if (entry.Level == LogLevel.Error || (entry.Level == LogLevel.Warning && isLost))

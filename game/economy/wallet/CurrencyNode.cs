@@ -11,12 +11,12 @@ public sealed class CurrencyNode : SceneComponent
 
     private Routine? coinsChangedEnumerator;
     private Tween? hudValueTween;
-    private int hudValueTarget;
+    private long hudValueTarget;
 
     private static WalletVariables Wallet => WalletVariables.Instance;
 
     /// <summary>Below zero: there is no wallet yet.</summary>
-    private static int Coins => (int)(Wallet.coins.Value < 0 ? -1 : Math.Max(0, Wallet.coins.Value - Wallet.coinsInBoxes.Value));
+    private static long Coins => Wallet.coins.Value < 0 ? -1 : Math.Max(0, Wallet.coins.Value - Wallet.coinsInBoxes.Value);
 
     private Counter Counter => GetComponent<Counter>()!;
 

@@ -13,7 +13,7 @@ public sealed class Counter : SceneComponent
         set => label.Text = value;
     }
 
-    public int Amount
+    public long Amount
     {
         get;
         set
@@ -24,10 +24,14 @@ public sealed class Counter : SceneComponent
     }
 
     /// <summary>In groups of three digits: 12 450.</summary>
-    public static string Write(int amount) => amount.ToString("N0", NumberFormats.Spaced);
+    public static string Write(long amount) => amount.ToString("N0", NumberFormats.Spaced);
 
-    public Tween CountTo(int amount, float seconds) =>
-        Tween.To(() => Amount, v => Amount = (int)MathF.Round(v), amount, seconds).WithEase(Ease.Linear).LinkedTo(this);
+    public Tween CountTo(long amount, float seconds)
+    {
+        // A tween counts in floats, which know no odd number above 16 million.
+        var start = Amount;
+        return Tween.To(static () => 0, share => Amount = start + (long)Math.Round((amount - start) * (double)share), 1, seconds).WithEase(Ease.Linear).LinkedTo(this);
+    }
 
     public static SceneNode Create(Picture icon, string text, Action? add = null, RectTransform? place = null)
     {

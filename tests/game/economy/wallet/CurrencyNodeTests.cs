@@ -21,7 +21,7 @@ public sealed class CurrencyNodeTests : IDisposable
 
     private static WalletVariables Wallet => WalletVariables.Instance;
 
-    private int Shown => node.GetComponent<Counter>()!.Amount;
+    private long Shown => node.GetComponent<Counter>()!.Amount;
 
     public void Dispose() => game.Dispose();
 
@@ -45,6 +45,18 @@ public sealed class CurrencyNodeTests : IDisposable
         Assert.Equal(2001, Shown);
         game.Pass(0.2);
         Assert.Equal(2000, Shown);
+    }
+
+    [Fact]
+    public void TheRichestPlayerSeesEachCoin()
+    {
+        for (var gift = 0; gift < 3; gift++)
+        {
+            Wallet.coins.CreditRefund(int.MaxValue);
+        }
+
+        game.Pass(5);
+        Assert.Equal(1000 + (3L * int.MaxValue), Shown);
     }
 
     /// <summary>A reward that is still in its box must not show in the coins already.</summary>

@@ -21,7 +21,7 @@ public sealed class BoxQueueTests : IDisposable
 
     private static StateIdentifier Darkness => StateIdentifier.BoxRewardFadeOverlay;
 
-    private static int ShownCoins => Application.Scenes.FindAll<CurrencyNode>().First().GetComponent<Counter>()!.Amount;
+    private static long ShownCoins => Application.Scenes.FindAll<CurrencyNode>().First().GetComponent<Counter>()!.Amount;
 
     private static int Coins => (int)TestWallet.GetAmount(ProductIds.Coins);
 
