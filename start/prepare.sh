@@ -30,7 +30,7 @@ install_packages() {
 }
 
 # What drawing needs, with or without a window.
-need libGL.so.1 libgl1 libEGL.so.1 libegl1
+need_drawing() { need libGL.so.1 libgl1 libEGL.so.1 libegl1; }
 
 # Says something only when it fails.
 build() {
@@ -49,9 +49,10 @@ build_if_changed() {
 }
 
 build_game() {
+    need_drawing
     build_if_changed "the game" start/Start.csproj Start/release/rackmoor.dll engine desktop common game start tests/levels tests/scenes content
 }
 
 build_services() {
-    build_if_changed "the servers" services/Services.csproj Services/release/rackmoor-services.dll services content/reports.json
+    build_if_changed "the servers" services/Services.csproj Services/release/rackmoor-services.dll services content/reports.json content/configurations
 }

@@ -41,6 +41,7 @@ public static class ServiceHost
         adapt?.Invoke(builder);
 
         var app = builder.Build();
+        app.RefuseOtherNames();
         app.UseDisturbances(options);
         app.MapGroup("/accounts").MapAccounts();
         app.MapGroup("/content").MapContent();

@@ -17,12 +17,24 @@ internal sealed record Event(string Type, long Stamp, long Age, string Members)
     private const string StampName = "timestamp";
     private const string AgeName = "event_age";
 
-    /// <exception cref="BadInputException">It has another form.</exception>
-    public static Event Read(string type, JsonElement item) => new(
-        type,
-        Package.GetNumber(item, StampName),
-        Package.GetNumber(item, AgeName),
-        $"{{{string.Join(',', item.EnumerateObject().Where(member => !member.NameEquals(StampName) && !member.NameEquals(AgeName)))}}}");
+    /// <summary>In characters.</summary>
+    private const int Piece = 4 * 1024;
+
+    /// <summary>So many pieces may it have that tells what went wrong in a game. All others have one.</summary>
+    private const int LongestCrash = 8;
+
+    public int Pieces => 1 + (Members.Length / Piece);
+
+    /// <exception cref="BadInputException">It has another form, or is too long.</exception>
+    public static Event Read(string type, JsonElement item)
+    {
+        var read = new Event(
+            type,
+            Package.GetNumber(item, StampName),
+            Package.GetNumber(item, AgeName),
+            $"{{{string.Join(',', item.EnumerateObject().Where(member => !member.NameEquals(StampName) && !member.NameEquals(AgeName)))}}}");
+        return read.Pieces <= (type == "crash" ? LongestCrash : 1) ? read : throw new BadInputException($"An event is longer than {Piece} characters.");
+    }
 
     /// <summary>By the server's clock: the player's may be wrong, and may have been set meanwhile.</summary>
     public long GetTime(long arrival) => arrival - Math.Clamp(Age, 0, arrival);

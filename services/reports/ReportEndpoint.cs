@@ -6,7 +6,7 @@ using Rackmoor.Services.Host;
 namespace Rackmoor.Services.Reports;
 
 /// <summary>Takes packages of events. What it has confirmed is stored, once.</summary>
-internal sealed class ReportEndpoint(ReportDatabase database, TimeProvider clock)
+internal sealed class ReportEndpoint(ReportDatabase database, Allowance allowance, TimeProvider clock)
 {
     /// <summary>With it a session begins, and the game asks for the player's groups.</summary>
     private const string Beginning = "client_init";
@@ -22,7 +22,9 @@ internal sealed class ReportEndpoint(ReportDatabase database, TimeProvider clock
         }
 
         var package = Package.Read(body);
-        return await database.Run(records => Store(records, package, key.Environment)).ConfigureAwait(false);
+        return !allowance.Take(package)
+            ? Results.Text("These are too many in an hour.", statusCode: StatusCodes.Status429TooManyRequests)
+            : await database.Run(records => Store(records, package, key.Environment)).ConfigureAwait(false);
     }
 
     private IResult Store(Records records, Package package, string environment)

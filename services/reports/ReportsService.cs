@@ -10,7 +10,7 @@ namespace Rackmoor.Services.Reports;
 public static class ReportsService
 {
     public static void AddReports(this IServiceCollection services) =>
-        services.AddSingleton<ReportDatabase>().AddSingleton<ReportEndpoint>();
+        services.AddSingleton<ReportDatabase>().AddSingleton<Allowance>().AddSingleton<ReportEndpoint>().AddHostedService<OldReports>();
 
     public static void MapReports(this IEndpointRouteBuilder routes) =>
         routes.MapPost("", (HttpRequest request, ReportEndpoint reports) => reports.Take(request)).AddEndpointFilter(RequestErrors.Answer);

@@ -33,7 +33,7 @@ public sealed class ServerInside : IDisposable
     public string Folder => options.Data;
 
     /// <summary>The network that leads to this server, whatever the address: for an HttpClient, or for SharedHttp.ReplaceNetwork.</summary>
-    public HttpMessageHandler CreateHandler() => app.GetTestServer().CreateHandler();
+    public HttpMessageHandler CreateHandler() => new Network(app.GetTestServer().CreateHandler());
 
     /// <summary>Clients from before reach nobody any more.</summary>
     public void Restart(Action? beforeStart = null)
@@ -107,5 +107,14 @@ public sealed class ServerInside : IDisposable
     private sealed class Clock(ServerInside server) : TimeProvider
     {
         public override DateTimeOffset GetUtcNow() => base.GetUtcNow() + server.Ahead;
+    }
+
+    private sealed class Network(HttpMessageHandler server) : DelegatingHandler(server)
+    {
+        protected override Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
+        {
+            request.Headers.Host = "localhost";
+            return base.SendAsync(request, cancellationToken);
+        }
     }
 }

@@ -42,7 +42,7 @@ internal sealed class ForgetEndpoint(AccountDatabase database, Deletions deletio
         if (isDue)
         {
             // Whoever reads that it is done finds it done.
-            await deletions.Run().ConfigureAwait(false);
+            await deletions.Run(now).ConfigureAwait(false);
         }
 
         return result;

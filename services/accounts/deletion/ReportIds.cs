@@ -18,6 +18,7 @@ internal static class ReportIds
         }
     }
 
-    public static List<string> FindAll(Records records, long account) =>
-        records.FindAll($"SELECT id FROM report_ids WHERE account = {account}", row => row.GetString(0));
+    /// <summary>Those of all players whose time to think it over has passed.</summary>
+    public static List<string> FindDeleted(Records records, DateTimeOffset now) =>
+        records.FindAll($"SELECT id FROM report_ids JOIN deletions USING (account) WHERE deadline <= {now.ToUnixTimeSeconds()}", row => row.GetString(0));
 }

@@ -9,7 +9,7 @@ namespace Rackmoor.Services.Accounts;
 /// <summary>Writes to a player what the operator gives him or takes, or lists what was written.</summary>
 internal static class MessageCommand
 {
-    private const string Products = "content/configurations/table_qel.products.json";
+    private static string Products => Path.Combine(AppContext.BaseDirectory, "content/configurations/table_qel.products.json");
 
     public static int Run(string[] args) => OperatorCommand.Run(args, static (words, options) =>
     {

@@ -15,7 +15,7 @@ internal sealed class LinkEndpoint(Reach reach)
         var realm = input.GetText("provider", Limits.Name);
         var credentials = input.GetText("credentials", Limits.Credentials);
         return !Login.IsRealm(realm) ? throw new BadInputException("There is no such provider.")
-            : !reach.TakesLogins ? (_, _) => Results.StatusCode(StatusCodes.Status403Forbidden)
+            : !reach.TakesLogins(request) ? (_, _) => Results.StatusCode(StatusCodes.Status403Forbidden)
             : (records, session) => Link(records, session.Account, Login.Read(records, realm, credentials), isForced);
     }
 

@@ -1,5 +1,5 @@
 using Microsoft.AspNetCore.Hosting.Server;
-using Microsoft.AspNetCore.Hosting.Server.Features;
+using Microsoft.AspNetCore.Http;
 using Rackmoor.Services.Host;
 
 namespace Rackmoor.Services.Accounts;
@@ -7,11 +7,6 @@ namespace Rackmoor.Services.Accounts;
 /// <summary>Whether logins of other providers are taken: nobody asks the provider, so any text is one.</summary>
 internal sealed class Reach(IServer server, ServeOptions options)
 {
-    /// <summary>Only where somebody wants it, and nobody reaches the server but from this machine.</summary>
-    public bool TakesLogins => options.Logins && IsOwnMachine;
-
-    private bool IsOwnMachine => server.Features.Get<IServerAddressesFeature>()?.Addresses.All(IsOwn) ?? true;
-
-    private static bool IsOwn(string address) =>
-        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri.IsLoopback;
+    /// <summary>Only where somebody wants it, and nobody reaches the server but from this machine, also not through a proxy.</summary>
+    public bool TakesLogins(HttpRequest request) => options.Logins && OwnMachine.IsServedAlone(server) && !request.Headers.ContainsKey("X-Forwarded-For");
 }

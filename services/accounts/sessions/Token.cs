@@ -8,7 +8,12 @@ namespace Rackmoor.Services.Accounts;
 /// <summary>What a client proves with who it is.</summary>
 internal static class Token
 {
-    public static string Create() => Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(32));
+    private const int Size = 32;
+
+    public static string Create() => Base64Url.EncodeToString(RandomNumberGenerator.GetBytes(Size));
+
+    /// <summary>It could be from this server.</summary>
+    public static bool IsOne(string text) => Base64Url.IsValid(text, out var size) && size == Size;
 
     /// <summary>Another token that is always the same beside this one, and says nothing of it.</summary>
     public static string Derive(string token, string purpose) => Base64Url.EncodeToString(Hash($"{purpose} {token}"));

@@ -22,7 +22,7 @@ internal sealed class Table
         rows.Add([.. Enumerable.Range(0, found.FieldCount).Select(found.GetName)]);
         while (found.Read())
         {
-            rows.Add([.. Enumerable.Range(0, found.FieldCount).Select(column => Convert.ToString(found.GetValue(column), CultureInfo.InvariantCulture)!.ReplaceLineEndings(" "))]);
+            rows.Add([.. Enumerable.Range(0, found.FieldCount).Select(column => Show(Convert.ToString(found.GetValue(column), CultureInfo.InvariantCulture)!))]);
         }
     }
 
@@ -42,4 +42,12 @@ internal sealed class Table
             .ToArray();
         return string.Join('\n', rows.Select((_, row) => string.Join("  ", columns.Select(column => column[row])).TrimEnd()));
     }
+
+    /// <summary>Anybody can report anything. A terminal would obey some of it: that becomes a sign which stands for it.</summary>
+    private static string Show(string value) => string.Concat(value.ReplaceLineEndings(" ").Select(letter => char.GetUnicodeCategory(letter) switch
+    {
+        UnicodeCategory.Control => letter < ' ' ? (char)('\u2400' + letter) : '␡',
+        UnicodeCategory.Format or UnicodeCategory.LineSeparator or UnicodeCategory.ParagraphSeparator => '�',
+        _ => letter,
+    }));
 }

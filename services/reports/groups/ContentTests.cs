@@ -8,7 +8,7 @@ internal static class ContentTests
     /// <summary>No table has it: the game itself knows what its groups mean.</summary>
     private const string Controls = "GameplayControls";
 
-    private const string Folder = "content/configurations";
+    private static string Folder => Path.Combine(AppContext.BaseDirectory, "content/configurations");
 
     /// <summary>What is wrong with such a deal. Null: nothing.</summary>
     public static string? FindFault(string test, IEnumerable<string> groups)

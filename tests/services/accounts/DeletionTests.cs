@@ -79,8 +79,17 @@ public sealed class DeletionTests : IDisposable
 
         Assert.Equal(HttpStatusCode.OK, (await Forget("GET", token)).Status);
         var left = ReadFiles();
-        Assert.All([reporter.Player, "his_event", "Reynard", copy["data"]], text => Assert.DoesNotContain(text, left));
+        Assert.All(["his_event", "Reynard", copy["data"]], text => Assert.DoesNotContain(text, left));
         Assert.Contains("another_event", left);
+
+        // A game that hasn't learnt of it yet may still report.
+        using (var unaware = new Reporter(server) { Player = reporter.Player })
+        {
+            await unaware.Report("late_event");
+        }
+
+        server.Restart();
+        await Wait.Until(() => !ReadFiles().Contains("late_event", StringComparison.Ordinal));
 
         // His other computers learn of it for a year, and make no new account out of what they have.
         using var other = new Device(server, "other");
@@ -88,7 +97,8 @@ public sealed class DeletionTests : IDisposable
         server.Ahead = TimeSpan.FromDays(400);
         server.Restart();
         using var late = new Device(server, "late");
-        Assert.Equal(HttpStatusCode.NotFound, (await late.SignIn(first.LoginToken)).Status);
+        Assert.Equal(HttpStatusCode.OK, (await late.SignIn(first.LoginToken)).Status);
+        await Wait.Until(() => !ReadFiles().Contains(reporter.Player, StringComparison.Ordinal));
     }
 
     private static async Task<string> SignIn(Device device, string? loginToken = null) => (await device.SignIn(loginToken)).Answer!["gdpr-token"]!.GetValue<string>();

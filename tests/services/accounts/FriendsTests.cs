@@ -17,10 +17,10 @@ public sealed class FriendsTests : IDisposable
     [Fact]
     public async Task WhoHasALoginSeesHowFarTheOthersAreTheNearestFirst()
     {
-        var ann = await Join("ann", "Ann", level: 7);
-        await Join("ben", "Ben", level: 9);
-        await Join("cleo", null, level: 2);
-        await Join(null, null, level: 3);
+        var ann = await Join("ann", "Ann", level: "7");
+        await Join("ben", "Ben", level: "9");
+        await Join("cleo", null, level: "2");
+        await Join(null, null, level: "3");
         await Join("new", "New", level: null);
 
         Assert.Equal(
@@ -28,17 +28,30 @@ public sealed class FriendsTests : IDisposable
             (await ann.Read("friends")).Text);
     }
 
+    /// <summary>Games read the list as a whole.</summary>
+    [Fact]
+    public async Task WhatOneSendsTakesTheListFromNobody()
+    {
+        var ann = await Join("ann", "Ann", level: "7");
+        await Join("ben", "Ben", "9,\"totalStars\":\"many\",\"totalCrowns\":1e999,\"cueProductID\":\"cue:1\",\"note\":[[[1]]]");
+        await Join("cleo", "Cleo", "[[1]]");
+        await Join("dan", "Dan", $"5,\"cueProductID\":\"{new string('x', 100_000)}\"");
+        Assert.Equal(
+            """[{"name":"Dan","id":"4","public_progression":{"maximumUnlockedLevel":5}},{"name":"Ben","id":"2","public_progression":{"maximumUnlockedLevel":9,"cueProductID":"cue:1"}}]""",
+            (await ann.Read("friends")).Text);
+    }
+
     [Fact]
     public async Task WhoHasNoLoginSeesNobody()
     {
-        await Join("ann", "Ann", level: 7);
-        Assert.Equal((HttpStatusCode.NotFound, ""), await (await Join(null, null, level: 3)).Read("friends"));
+        await Join("ann", "Ann", level: "7");
+        Assert.Equal((HttpStatusCode.NotFound, ""), await (await Join(null, null, level: "3")).Read("friends"));
     }
 
     /// <param name="login">Null for none.</param>
     /// <param name="name">What friends read.</param>
-    /// <param name="level">Null: his game says nothing of him.</param>
-    private async Task<Device> Join(string? login, string? name, int? level)
+    /// <param name="level">As his game says it, with all that may follow. Null: it says nothing of him.</param>
+    private async Task<Device> Join(string? login, string? name, string? level)
     {
         var device = new Device(server, "computer");
         devices.Add(device);

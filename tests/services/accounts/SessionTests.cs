@@ -32,6 +32,18 @@ public sealed class SessionTests : IDisposable
         Assert.Equal(HttpStatusCode.NotFound, (await second.SignIn("nobody's")).Status);
     }
 
+    /// <summary>What the server knows is older than his account: all his computers still find the same one.</summary>
+    [Fact]
+    public async Task WhoCameAfterTheBackupStaysOnePlayer()
+    {
+        await first.SignIn();
+        using var restored = new ServerInside();
+        using var home = new Device(restored, "first");
+        using var laptop = new Device(restored, "second");
+        var player = (await home.SignIn(first.LoginToken)).Answer!["uid"]!.GetValue<string>();
+        Assert.Equal((player, first.LoginToken), ((await laptop.SignIn(first.LoginToken)).Answer!["uid"]!.GetValue<string>(), laptop.LoginToken));
+    }
+
     [Fact]
     public async Task ASessionLastsADayAlsoWhenTheServerBeginsAnew()
     {
@@ -121,7 +133,28 @@ public sealed class SessionTests : IDisposable
         using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         var address = $"http://127.0.0.1:{new Uri(app.Urls.Single()).Port}/accounts/v1.0/session";
 
-        Assert.Equal(HttpStatusCode.Forbidden, (await client.PostAsync(address, new StringContent("""{"realm":"apple","issue_to":"x","credentials":"ann"}"""))).StatusCode);
-        Assert.Equal(HttpStatusCode.OK, (await client.PostAsync(address, new StringContent("""{"realm":"guest","issue_to":"x"}"""))).StatusCode);
+        Assert.Equal(HttpStatusCode.Forbidden, await SignIn("apple"));
+        Assert.Equal(HttpStatusCode.OK, await SignIn("guest"));
+
+        async Task<HttpStatusCode> SignIn(string realm) => (await client.PostAsync(address, new StringContent($$"""{"realm":"{{realm}}","issue_to":"x","credentials":{{(realm == "guest" ? "null" : "\"ann\"")}}}"""))).StatusCode;
+    }
+
+    /// <summary>A proxy brings players from elsewhere, a web page a name of its own for this machine.</summary>
+    [Theory]
+    [InlineData("127.0.0.1", "Host", "localhost:80", HttpStatusCode.NotFound)]
+    [InlineData("127.0.0.1", "X-Forwarded-For", "192.0.2.1", HttpStatusCode.Forbidden)]
+    [InlineData("127.0.0.1", "Host", "page.example", HttpStatusCode.MisdirectedRequest)]
+    [InlineData("0.0.0.0", "Host", "pool.example", HttpStatusCode.Forbidden)]
+    public async Task ATestersServerTalksToHisMachineAlone(string reach, string header, string value, HttpStatusCode status)
+    {
+        await using var app = ServiceHost.Build(new() { Data = server.Folder, Logins = true, Rest = ["--urls", $"http://{reach}:0"] });
+        app.Start();
+        using var client = new HttpClient(new SocketsHttpHandler { UseProxy = false });
+        using var request = new HttpRequestMessage(HttpMethod.Post, $"http://127.0.0.1:{new Uri(app.Urls.Single()).Port}/accounts/v1.0/session")
+        {
+            Content = new StringContent("""{"realm":"apple","issue_to":"x","credentials":"ann"}"""),
+        };
+        request.Headers.Add(header, value);
+        Assert.Equal(status, (await client.SendAsync(request)).StatusCode);
     }
 }

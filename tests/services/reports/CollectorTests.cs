@@ -51,6 +51,48 @@ public sealed class CollectorTests : IDisposable
     }
 
     [Fact]
+    public async Task NobodyFillsTheDisk()
+    {
+        // What went wrong may be long, but even of that there is an end.
+        const int Crash = 30_000;
+        Assert.Equal(HttpStatusCode.BadRequest, (await reporter.Report("match", Text(5000))).Status);
+        Assert.Equal(HttpStatusCode.BadRequest, (await reporter.Report("crash", Text(40_000))).Status);
+        var events = string.Join(',', Enumerable.Repeat($$$"""{"timestamp":1,"event_age":0,{{{Text(Crash)}}}}""", 20));
+        var package = $$$"""{"global_parameters":{"timestamp":1,"user_id":"{{{reporter.Player}}}","session_id":null},"events":{"crash":[{{{events}}}]}}""";
+        for (var count = 0; count < 37; count++)
+        {
+            Assert.Equal(HttpStatusCode.OK, (await reporter.Send(package)).Status);
+        }
+
+        Assert.Equal(HttpStatusCode.TooManyRequests, (await reporter.Send(package)).Status);
+        using var another = new Reporter(server);
+        Assert.Equal(HttpStatusCode.OK, (await another.Report("match")).Status);
+        server.Ahead = TimeSpan.FromHours(1);
+        Assert.Equal(HttpStatusCode.OK, (await reporter.Report("match")).Status);
+
+        static string Text(int length) => $"\"text\":\"{new string('x', length)}\"";
+    }
+
+    [Fact]
+    public async Task AfterAYearReportsGo()
+    {
+        await reporter.Report("old");
+        server.Ahead = TimeSpan.FromDays(10);
+        await reporter.Report("new");
+        server.Ahead = TimeSpan.FromDays(366);
+        server.Restart();
+        await Wait.Until(() => Ask("SELECT group_concat(type) FROM events") == "new");
+    }
+
+    /// <summary>A terminal would obey them.</summary>
+    [Fact]
+    public async Task WhatReportsBringIsOnlyShown()
+    {
+        await reporter.Report("crash", "\"ended\":true,\"errors\":[\"\\u001b[31mred\\u0007\\u202e\"]");
+        Assert.Contains("␛[31mred␇�", server.Call("ask", "crashes").Said);
+    }
+
+    [Fact]
     public async Task AMatchCountsOnceHoweverOftenTheWindowWasMinimised()
     {
         await Match(1, "dismiss", turns: 1, seconds: 10);
@@ -95,6 +137,8 @@ public sealed class CollectorTests : IDisposable
         using var other = new Reporter(server);
         Assert.Contains("groupB", (await other.Report("client_init")).Answer);
 
+        // What he did before he was dealt says nothing of the test.
+        await reporter.Report("virtual_currency_purchase", "\"product_id\":\"cons:life_refill\",\"currency_amount\":500", age: 600_000);
         await reporter.Report("virtual_currency_purchase", "\"product_id\":\"cons:life_refill\",\"currency_amount\":200");
         Assert.Matches(@"groupA +1 +cons:life_refill +1 +200 +1\n", server.Call("ask", "bought", Refill).Said);
         server.Command("deal", Refill, "off");

@@ -11,7 +11,7 @@ internal sealed class Reporter(ServerInside server) : IDisposable
     private readonly HttpClient client = new(server.CreateHandler());
     private readonly string session = $"{Guid.NewGuid()}";
 
-    public string Player { get; } = $"{Guid.NewGuid()}";
+    public string Player { get; init; } = $"{Guid.NewGuid()}";
 
     /// <param name="type">Of the event.</param>
     /// <param name="members">Those that belong to it alone, as JSON without the braces.</param>
