@@ -11,7 +11,7 @@ public sealed class LevelDifficultyGUI : SceneComponent
     /// <param name="levelNumber">Counts from 0.</param>
     public void Show(int levelNumber)
     {
-        badge ??= new SceneNode("Difficulty", Place.At(1, 1, Size, Size, 14, 10))
+        badge ??= new SceneNode("Difficulty", Place.At(1, 0, Size, Size, 24, -8))
         {
             dot,
             new SceneNode("Flame", Place.Centre(Size * 0.72f, Size * 0.72f)) { new Image { Picture = Glyphs.Flame, IsHitTarget = false } },

@@ -23,7 +23,7 @@ public sealed class CityLock : SceneComponent
         var (cityLock, tap) = (new CityLock(), new NonDrawingButton());
         // The level that it hides may be open already.
         tap.onClicked += _ => launcher.Click();
-        new SceneNode("City lock", Place.Centre(0, 0, 0, 70))
+        new SceneNode("City lock", Place.Centre(0, 0, 0, 100))
         {
             // It hangs before the fog that covers the level itself.
             new Canvas { OverrideSorting = true, SortingOrder = 1 },
@@ -31,7 +31,7 @@ public sealed class CityLock : SceneComponent
             cityLock,
             cityLock.animator,
             new SceneNode("Glow", Place.Centre(420, 420, 0, 10)) { new Image { Picture = Sunburst.Gold, Color = Color.White.WithAlpha(0), IsHitTarget = false } },
-            new SceneNode("Plate", Place.Centre(350, 60, 0, -122))
+            new SceneNode("Plate", Place.Centre(350, 60, -50, 142))
             {
                 new Image { Picture = new CityPlate(), IsHitTarget = false },
                 new SceneNode("Text", Place.Fill(16, 6, 16)) { cityLock.cityName },
