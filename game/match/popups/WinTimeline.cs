@@ -13,9 +13,12 @@ public static class WinTimeline
     public const string Applause = "Applause";
 
     private const double Duration = 4;
-    private const float FirstStar = 0.3f;
-    private const float BetweenStars = 0.4f;
+    private const float FirstStar = 0.15f;
+    private const float BetweenStars = 0.22f;
     private const float StampTime = 0.22f;
+
+    /// <summary>From the last star to the score and the buttons.</summary>
+    private const float Pause = 0.3f;
 
     public static WinPopupTimelineData CreateData() => new()
     {
@@ -54,7 +57,7 @@ public static class WinTimeline
             }
         }
 
-        AddRest(clip, FirstStar + stars * BetweenStars);
+        AddRest(clip, FirstStar + (Math.Max(stars, 1) - 1) * BetweenStars + StampTime);
         return clip;
     }
 
@@ -81,9 +84,9 @@ public static class WinTimeline
     {
         Pop("Praise", start);
         clip.Add(start, Applause);
-        clip.Add(start + 0.3f, CountScore);
-        Pop("Again", start + 0.5f);
-        Pop("Next", start + 0.6f);
+        clip.Add(start + Pause, CountScore);
+        Pop("Again", start + Pause);
+        Pop("Next", start + Pause + 0.06f);
 
         void Pop(string name, float at) => clip.Add(name, Animated.Scale, AnimationCurve.Smooth((at, 0), (at + 0.16f, 1.12f), (at + 0.26f, 1)));
     }
