@@ -8,6 +8,9 @@ public sealed class TournamentData : CollectionItem<TournamentData>
     public required LocalizedKey nameLocalizedKey;
     public required LocalizedKey tipLocalizedKey;
     public required LocalizedKey[] rulesLocalizedKeys;
+
+    /// <summary>One for each rule.</summary>
+    public required Picture[] ruleSigns;
     public required Picture icon;
     public required Color buttonColor;
 

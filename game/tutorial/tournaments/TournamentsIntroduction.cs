@@ -5,8 +5,6 @@ namespace Rackmoor;
 /// <summary>The popup that tells what tournaments are: the five contests, a sign and a line for each.</summary>
 public static class TournamentsIntroduction
 {
-    private const float RowHeight = 84;
-
     public static SceneNode Compose()
     {
         var popup = new FTUEPopup { tracker = FTUETracker.FtueTournamentsTracker };
@@ -21,9 +19,9 @@ public static class TournamentsIntroduction
         var panel = Panel.Create(
             LocalizationKeys.TOURNAMENTS_INTRODUCTION_POPUP_TITLE,
             null,
-            Place.Centre(900, 730, 0, -16),
+            Place.Centre(900, 700, 0, -16),
             new SceneNode("Subtitle", Place.At(0.5f, 1, 800, 42, 0, -48)) { new Label { Style = TextStyles.Body with { Size = 30 }, MinSize = 18 }, new GTX_LocalizedKey(LocalizationKeys.TOURNAMENTS_INTRODUCTION_POPUP_SUBTITLE) },
-            new SceneNode("Contests", Place.Fill(44, 0, 44, 108)) { contests.Select((contest, i) => ComposeRow(contest.Type, contest.Text, i)) },
+            new SceneNode("Contests", Place.Fill(44, 0, 44, 108)) { contests.Select((contest, i) => TournamentRow.Create(i, contest.Type.buttonColor, contest.Type.icon, CreateWords(), new GTX_LocalizedKey(contest.Text))) },
             GameButton.Create(LocalizationKeys.TOURNAMENTS_INTRODUCTION_POPUP_LETS_GO_BUTTON, ButtonColor.Green, popup.NextStep, Place.At(0.5f, 0, 330, 96, 0, 30)));
         return LessonLook.Compose(
             popup,
@@ -31,10 +29,5 @@ public static class TournamentsIntroduction
             new SceneNode("Step", Place.Fill()) { new FTUEPopupStep(), new CanvasGroup(), Dimmer.Create(), panel });
     }
 
-    private static SceneNode ComposeRow(TournamentData type, LocalizedKey text, int index) => new("Contest", Place.Top(RowHeight - 10, -index * RowHeight))
-    {
-        new Image { Picture = RowFace.Of(type.buttonColor, hasMedal: false), IsHitTarget = false },
-        new SceneNode("Sign", Place.At(0, 0.5f, 60, 60, 26, 1)) { new Image { Picture = type.icon, IsHitTarget = false } },
-        new SceneNode("Text", Place.Fill(112, 0, 20)) { new Label { Style = TextStyles.Speech with { Size = 31 }, Align = TextAlign.Left, MinSize = 18 }, new GTX_LocalizedKey(text) },
-    };
+    private static Label CreateWords() => new() { Style = TextStyles.Speech, Align = TextAlign.Left, MinSize = 18 };
 }
