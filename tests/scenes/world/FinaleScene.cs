@@ -1,15 +1,36 @@
+using Korvelin.Rackmoor;
+
 namespace Rackmoor.Scenes;
 
-/// <summary>Rockets and confetti over the last city, as after the world's last level.</summary>
-public sealed class FinaleScene : MapMomentScene
+/// <summary>The world's last level is won: rockets and confetti over its city, whose card follows before it grows light.</summary>
+public sealed class FinaleScene : TestScene
 {
-    protected override int Level => 39;
+    /// <summary>Counts from 0.</summary>
+    private const int LastLevel = 79;
+
+    private static SceneNode? Finale => Application.Scenes.FindNode("Finale");
+
+    private static bool IsDark => Finale!.FindChild("Dusk")!.GetComponent<RawImage>()!.Color.A > 0.6f;
 
     protected override void Build()
     {
-        base.Build();
-        Do("let them fly", () => Finale.Create().Enter(Map!.Node));
-        Until("it is over", () => Application.Scenes.FindNode("Finale") is null);
-        Do("once more", () => Finale.Create().Enter(Map!.Node));
+        var player = PlayerDataService.Instance.PlayerData;
+        player.Sagamap.SetCurrentTourIdentifier("any");
+        player.Profile.SetMaximumUnlockedLevel(LastLevel);
+        LoadGame();
+        Do("win the last level", () =>
+        {
+            player.Profile.SetCurrentLevelNumber(LastLevel);
+            MatchOutcome.Clear();
+            MatchOutcome.RecordWin(3);
+            foreach (var node in SagaMapScene.Compose())
+            {
+                node.Enter();
+            }
+        });
+        Until("it grows dark", () => Finale is not null && IsDark);
+        Until("the city's card is there", () => Popup.IsOpen(StateIdentifier.CityUnlockPrizePopupState));
+        Check("it was dark until then", () => IsDark);
+        Until("the rockets are gone", () => Finale is null);
     }
 }

@@ -9,6 +9,8 @@ public sealed class StarRoadMenuController : SceneComponent
     private const float Middle = 0.2f;
     private const float MiddleAbove = 270;
 
+    private static StateIdentifier State => StateIdentifier.StarRoadState;
+
     private static BoolVariable IsOpen => StarRoadSystem.Instance!.isStarRoadMenuOpen;
 
     public static SceneNode Compose() => new("Star road", Place.Fill())
@@ -33,9 +35,15 @@ public sealed class StarRoadMenuController : SceneComponent
                 Ribbon.Create(LocalizationKeys.STAR_ROAD_TITLE.Localize(), Place.At(0.5f, 1, 420, 84, 0, -26)),
                 new SceneNode("Message", Place.At(0.5f, 1, 900, 44, 0, -130)) { new Label { Text = LocalizationKeys.STAR_ROAD_HEADER_MESSAGE.Localize(), Style = TextStyles.Counter with { Size = 30 }, MinSize = 18 } },
             },
-            IconButton.Create(Glyphs.Close, ButtonColor.Red, () => StateIdentifier.StarRoadState.Exit(), Place.At(1, 1, 74, 74, -26, -22)),
+            IconButton.Create(Glyphs.Close, ButtonColor.Red, () => State.Exit(), Place.At(1, 1, 74, 74, -26, -22)),
         },
     };
+
+    protected override void OnWake()
+    {
+        State.RegisterCustomExitBehaviour(FadeOut);
+        AtEnd(() => State.UnregisterCustomExitBehaviour(FadeOut));
+    }
 
     protected override void OnEnable()
     {
@@ -45,6 +53,15 @@ public sealed class StarRoadMenuController : SceneComponent
     }
 
     protected override void OnDisable() => IsOpen.Value = false;
+
+    /// <summary>Whichever way it is left.</summary>
+    private void FadeOut()
+    {
+        var group = GetComponent<CanvasGroup>()!;
+        group.KillTweens();
+        InputLock.Set(Node, this, true);
+        group.FadeTo(0, Popup.FadeDuration).Then(() => State.Exit(ignoreCustomExitCallback: true));
+    }
 
     /// <summary>From the road's bar down to the lower edge, however high the window is.</summary>
     private static RectTransform BelowRoad(float above) => new()

@@ -4,11 +4,13 @@ using System.Numerics;
 
 namespace Rackmoor;
 
-/// <summary>Rockets, confetti and applause for who has won the world's last level.</summary>
-public sealed class Finale : SceneComponent
+/// <summary>Rockets, confetti and applause for who has won the world's last level. The card of his last city follows.</summary>
+/// <param name="leadsToCard">It comes next, and is dark itself.</param>
+public sealed class Finale(bool leadsToCard) : SceneComponent
 {
-    /// <summary>Until it grows light again.</summary>
+    /// <summary>Until it grows light again, unless a card is still to come.</summary>
     private const float Duration = 3.8f;
+    private const float LongestDusk = 9;
     private const float BetweenRockets = 0.3f;
 
     /// <summary>For the last sparks to sink.</summary>
@@ -22,9 +24,12 @@ public sealed class Finale : SceneComponent
     /// <summary>Rockets shine in the dark.</summary>
     private readonly RawImage dusk = new() { Color = Color.Hex("#0A1440").WithAlpha(0), IsHitTarget = false };
 
-    public static SceneNode Create()
+    /// <summary>Until the player has his prize.</summary>
+    private bool IsCardDue => leadsToCard && SagaMapAnimationsManager.UnlockingLevel.IsUnlocking && !StateIdentifier.CityUnlockPrizePopupState.IsOpen();
+
+    public static SceneNode Create(bool leadsToCard)
     {
-        var finale = new Finale();
+        var finale = new Finale(leadsToCard);
         return new("Finale", Place.Fill())
         {
             finale,
@@ -36,7 +41,7 @@ public sealed class Finale : SceneComponent
     protected override void OnStart()
     {
         AudioEvents.WorldWon.Trigger();
-        new Sequence().Append(dusk.FadeTo(0.68f, 0.5f)).Wait(Duration - 0.5f).Append(dusk.FadeTo(0, 0.6f)).LinkedTo(this);
+        dusk.FadeTo(0.68f, 0.5f);
         StartRoutine(Launch());
     }
 
@@ -53,7 +58,13 @@ public sealed class Finale : SceneComponent
             yield return new WaitForSeconds(BetweenRockets);
         }
 
-        yield return new WaitForSeconds(4);
+        while (Application.Time.Now - start < Duration || (IsCardDue && Application.Time.Now - start < LongestDusk))
+        {
+            yield return null;
+        }
+
+        yield return dusk.FadeTo(0, 0.6f);
+        yield return new WaitForSeconds(2.4f);
         Node.Destroy();
     }
 }

@@ -46,5 +46,5 @@ public sealed partial class SagaMapAnimationsManager
         timelineData.NextTourLauncher?.TourLauncherAnimator.PlayUnlockSound();
     }
 
-    public void OnTimelineAnimCelebrate() => Finale.Create().Enter(Node);
+    public void OnTimelineAnimCelebrate() => Finale.Create(timelineData.IsCityUnlock).Enter(Node);
 }

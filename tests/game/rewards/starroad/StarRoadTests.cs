@@ -16,6 +16,8 @@ public sealed class StarRoadTests : IDisposable
 
     private static StarRoadSystem Road => StarRoadSystem.Instance!;
 
+    private static CanvasGroup? Group => StateIdentifier.StarRoadState.StateSceneNode?.GetComponent<CanvasGroup>();
+
     private static PlayerData Player => PlayerDataService.Instance.PlayerData;
 
     public void Dispose() => game.Dispose();
@@ -61,6 +63,21 @@ public sealed class StarRoadTests : IDisposable
             Assert.True(LivesService.Instance.HasInfiniteLivesModifier);
             Assert.Equal([1, 2, 3, 4], Enumerable.Range(0, 100).Where(StarRoadSystem.IsPrizeCollected));
         }
+    }
+
+    /// <summary>Esc, the cross and a second click on it: all lead out, and not in one frame.</summary>
+    [Fact]
+    public void TheRoadFadesAway()
+    {
+        StateIdentifier.MainMenuState.Enter();
+        StateIdentifier.StarRoadState.Enter();
+        game.StepUntil(() => Group?.Alpha == 1);
+        StateIdentifier.StarRoadState.Exit();
+        game.Step(3);
+        StateIdentifier.StarRoadState.Exit();
+        Assert.InRange(Group!.Alpha, 0.1f, 0.9f);
+        game.Pass(0.2);
+        Assert.False(StateIdentifier.StarRoadState.IsOpen());
     }
 
     [Fact]
