@@ -22,6 +22,9 @@ public sealed partial class ShopDisplayComponent : RecyclingList, IPromotionComp
     /// <summary>Takes the room between a background's edge and its cards.</summary>
     public Blueprint backgroundPaddingObject = new("Room", () => new("", new RectTransform()));
 
+    /// <summary>From the window's edge to the card that was asked for.</summary>
+    private const float Margin = 22;
+
     private readonly Dictionary<DisplayType, SortedList<int, SegmentInformation>> segmentsInformation = [];
     private DisplayType? focusedDisplayTypeTab;
     private bool isJumping;
@@ -67,17 +70,20 @@ public sealed partial class ShopDisplayComponent : RecyclingList, IPromotionComp
             target = card;
         }
 
+        target += Data[target] is HorizontalLayoutBackgroundPaddingModel ? 1 : 0;
+        var margin = Margin / Viewport.Rect.Width;
+
         // A section at the end may not reach the front: it counts all the same until the player scrolls himself.
         StopMovement();
         isJumping = true;
         if (skipAnimation)
         {
-            JumpToItem(target);
+            JumpToItem(target, margin);
             EndJump();
         }
         else
         {
-            ScrollToItem(target, duration, done: EndJump);
+            ScrollToItem(target, duration, margin, done: EndJump);
         }
 
         Focus(displayType);

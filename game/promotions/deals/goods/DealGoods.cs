@@ -19,6 +19,9 @@ public sealed class DealGoods(Vector2 size, int columns, bool hasCoins) : Reload
     /// <summary>Hears on which card the player clicks.</summary>
     public event Action<SceneNode, string>? Clicked;
 
+    /// <summary>The cards lie there.</summary>
+    public event Action? Laid;
+
     /// <summary>In their order.</summary>
     public IReadOnlyList<GoodsCard> Cards { get; private set; } = [];
 
@@ -46,6 +49,7 @@ public sealed class DealGoods(Vector2 size, int columns, bool hasCoins) : Reload
 
         Cards = cards;
         IsReady = true;
+        Laid?.Invoke();
         return Task.FromResult(true);
     }
 
