@@ -21,6 +21,8 @@ public sealed class FTUETutorialStep2 : FirstShotStep
         : Lesson.HasMissedBall.Value ? new(LocalizationKeys.FTUE_TUTORIAL_STEP2_LABEL_MISS, CoachPose.Sorry)
         : new(LocalizationKeys.FTUE_TUTORIAL_STEP2_LABEL, CoachPose.Tip);
 
+    protected override float Patience => HasFailed ? 0 : 0.7f;
+
     private static bool HasFailed => Lesson.HasMissedBall.Value || Lesson.HasPottedCueBall.Value;
 
     public override void ShowStep(FTUEPopup popup)

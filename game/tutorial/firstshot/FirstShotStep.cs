@@ -4,6 +4,7 @@ namespace Rackmoor;
 public abstract class FirstShotStep : FTUEPopupStep
 {
     private bool isOver;
+    private float untilWords;
 
     protected static ControlVariables Controls => ControlVariables.Instance;
 
@@ -13,6 +14,9 @@ public abstract class FirstShotStep : FTUEPopupStep
 
     /// <summary>Null while the coach is silent.</summary>
     protected abstract CoachWords? Words { get; }
+
+    /// <summary>In seconds. Whoever does it at once needs no words.</summary>
+    protected virtual float Patience => 0;
 
     /// <summary>Leaves light on what he speaks of.</summary>
     protected virtual float Darkness => 0;
@@ -25,15 +29,10 @@ public abstract class FirstShotStep : FTUEPopupStep
         isOver = false;
         base.ShowStep(popup);
         TaughtControls.Allow(Taught);
-        popup.Node.GetComponentInChildren<LessonSheet>()!.Show(Darkness, Words?.Subject);
-        var coach = popup.Node.GetComponentInChildren<Coach>()!;
-        if (Words is { } words)
+        untilWords = Patience;
+        if (untilWords <= 0)
         {
-            coach.Say(words.Speech, words.Pose, words.Subject);
-        }
-        else
-        {
-            coach.Leave();
+            Speak();
         }
     }
 
@@ -66,6 +65,24 @@ public abstract class FirstShotStep : FTUEPopupStep
         else
         {
             Demonstrate();
+            if (untilWords > 0 && (untilWords -= Application.Time.DeltaTime) <= 0)
+            {
+                Speak();
+            }
+        }
+    }
+
+    private void Speak()
+    {
+        Popup!.Node.GetComponentInChildren<LessonSheet>()!.Show(Darkness, Words?.Subject);
+        var coach = Popup.Node.GetComponentInChildren<Coach>()!;
+        if (Words is { } words)
+        {
+            coach.Say(words.Speech, words.Pose, words.Subject);
+        }
+        else
+        {
+            coach.Leave();
         }
     }
 }

@@ -3,7 +3,7 @@ using Korvelin.Localization;
 namespace Rackmoor;
 
 /// <summary>
-/// Shows the card of a rule that is new to the player, while the coach explains it. It hangs over the score, where it covers
+/// Shows the picture and the name of a rule that is new to the player, while the coach explains it. The card hangs over the score, where it covers
 /// no ball and no pocket.
 /// </summary>
 public static class VariantLesson
@@ -18,7 +18,7 @@ public static class VariantLesson
         var paper = new SceneNode("Paper", Place.Fill(PanelFrame.Border, PanelFrame.Border, PanelFrame.Border + 12, PanelFrame.Border + 8)) { words };
         if (tracker.RuleCard?.Create(paper) is { } rule)
         {
-            LayDown(rule, words);
+            LayDown(rule);
         }
 
         if (tracker.Tip is { } tip)
@@ -37,13 +37,11 @@ public static class VariantLesson
 
     private static SceneNode CreateLine(LocalizedKey text, TextStyle style, float height) => new("Line", Place.Centre(100, height)) { new Label { Style = style, MinSize = 16 }, new GTX_LocalizedKey(text) };
 
-    /// <summary>Elsewhere its text stands below its picture, here beside it.</summary>
-    private static void LayDown(SceneNode rule, SceneNode words)
+    /// <summary>Its picture lies beside the words. What it says the coach says here.</summary>
+    private static void LayDown(SceneNode rule)
     {
         rule.Rect.SetSize(new(PictureWidth, rule.FindChild("Picture")!.Rect.Rect.Height));
         (rule.Rect.AnchorMin, rule.Rect.AnchorMax, rule.Rect.AnchoredPosition) = (new(0, 0.5f), new(0, 0.5f), new(PictureWidth / 2, 0));
-        var text = rule.FindChild("Text")!;
-        text.Rect.SetSize(new(100, LineHeight));
-        words.Add(text);
+        rule.FindChild("Text")!.IsActive = false;
     }
 }

@@ -95,6 +95,21 @@ public sealed class FirstShotTests : IDisposable
         Assert.True(Lesson.IsComplete);
     }
 
+    /// <summary>A word that is gone before it can be read only disturbs.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoeverAimsWellAtOnceIsNotToldTo(bool hasNewControls)
+    {
+        Choose(hasNewControls);
+        GoTo(FTUETutorialPopup.TurnStep);
+        var heard = new HashSet<string> { Speech };
+        CueVariables.Instance.currentCue.Value!.SetRotation(FirstShotHands.GoodAim, 0);
+        game.StepUntil(() => heard.Add(Speech), 5);
+
+        Assert.Equal(FTUETutorialPopup.PullStep, Popup!.CurrentStepIndex);
+    }
+
     /// <summary>The line still ends on the ball: he would miss it again the same way.</summary>
     [Fact]
     public void AfterAMissHeHasToTurnTheCueBeforeItGoesOn()
