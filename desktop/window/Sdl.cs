@@ -163,6 +163,9 @@ internal static unsafe partial class Sdl
     [LibraryImport(Library, EntryPoint = "SDL_MaximizeWindow")]
     public static partial void Maximise(nint window);
 
+    [LibraryImport(Library, EntryPoint = "SDL_SetWindowSize")]
+    public static partial void Resize(nint window, int width, int height);
+
     [LibraryImport(Library, EntryPoint = "SDL_RestoreWindow")]
     private static partial void Restore(nint window);
 

@@ -12,15 +12,27 @@ internal sealed class WindowPlace
     private const int LeastWidth = 320;
     private const int LeastHeight = 200;
 
+    /// <summary>Its title bar and borders, about: they are known only when it is there.</summary>
+    private const int Frame = 40;
+
     // Of a window that is maximised or covers the screen: where it goes back to.
     private Rectangle area = new(0, 0, FirstWidth, FirstHeight);
     private bool isKnown;
     private bool isMaximised;
     private bool isFullScreen;
 
+    // Of one that starts maximised because it wouldn't fit: what it goes back to.
+    private Point? smallerSize;
+    private bool hasBeenMaximised;
+
     public int Width => area.Width;
 
     public int Height => area.Height;
+
+    public bool IsMaximised => isMaximised;
+
+    /// <summary>Where nobody maximises windows, it stays as large as the screen.</summary>
+    private Point? SizeAfterMaximised => hasBeenMaximised ? smallerSize : null;
 
     public static WindowPlace Load(string file)
     {
@@ -41,10 +53,16 @@ internal sealed class WindowPlace
         return place;
     }
 
-    public void Save(string file) => Unreliable.Try(() =>
-        File.WriteAllText(file, $"{area.X} {area.Y} {area.Width} {area.Height} {(isMaximised ? 1 : 0)} {(isFullScreen ? 1 : 0)}"));
+    public void Save(string file)
+    {
+        var size = SizeAfterMaximised ?? area.Size;
+        Unreliable.Try(() => File.WriteAllText(file, $"{area.X} {area.Y} {size.X} {size.Y} {(isMaximised ? 1 : 0)} {(isFullScreen ? 1 : 0)}"));
+    }
 
-    /// <summary>The screens may have changed since: the window must lie on one of them, and be no larger.</summary>
+    /// <summary>
+    /// The screens may have changed since: the window must lie on one of them, and be no larger. A first one that wouldn't fit
+    /// starts maximised.
+    /// </summary>
     public void Fit(List<Rectangle> screens)
     {
         // Some systems name screens of no size.
@@ -57,6 +75,12 @@ internal sealed class WindowPlace
         var found = usable.FindIndex(screen => screen.Contains(area.Center));
         isKnown &= found >= 0;
         var room = usable[Math.Max(found, 0)];
+        if (!isKnown && (area.Width > room.Width || area.Height + Frame > room.Height))
+        {
+            isMaximised = true;
+            smallerSize = new(room.Width * 5 / 6, room.Height * 5 / 6);
+        }
+
         area.Width = Math.Clamp(area.Width, LeastWidth, room.Width);
         area.Height = Math.Clamp(area.Height, LeastHeight, room.Height);
     }
@@ -84,8 +108,15 @@ internal sealed class WindowPlace
     {
         isMaximised = Sdl.IsMaximised(window.Handle);
         isFullScreen = Sdl.IsFullScreen(window.Handle);
+        hasBeenMaximised |= isMaximised;
         if (!isMaximised && !isFullScreen && !Sdl.IsMinimised(window.Handle))
         {
+            if (SizeAfterMaximised is { } size)
+            {
+                Sdl.Resize(window.Handle, size.X, size.Y);
+                smallerSize = null;
+            }
+
             area = window.ClientBounds;
             area.Location -= Sdl.FrameOffset(window.Handle);
             isKnown = true;

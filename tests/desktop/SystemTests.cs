@@ -134,6 +134,17 @@ public sealed class SystemTests
         Assert.Equal((1280, 720), (place.Width, place.Height));
     }
 
+    /// <summary>Its title bar takes room, too.</summary>
+    [Theory]
+    [InlineData(1600, 900, true)]
+    [InlineData(1920, 1053, false)]
+    public void AFirstWindowThatWouldNotFitStartsMaximised(int width, int height, bool isMaximised)
+    {
+        var place = new WindowPlace();
+        place.Fit([new(0, 0, width, height)]);
+        Assert.Equal(isMaximised, place.IsMaximised);
+    }
+
     [Fact]
     public void OneGameAtATimeHasAFolder()
     {
