@@ -47,7 +47,8 @@ public sealed class CityProgressPolaroid : SceneComponent
     public static SceneNode Create(float top)
     {
         var card = new CityProgressPolaroid();
-        card.swing = new();
+        // More, and two neighbours could touch.
+        card.swing = new() { maxPendulumEndAngleJitter = 1.5f };
         return new("Card", new RectTransform { Pivot = new(0.5f, 1), SizeDelta = new(CityPolaroidLook.Width, CityPolaroidLook.Height), AnchoredPosition = new(0, top) })
         {
             card,

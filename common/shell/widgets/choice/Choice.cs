@@ -69,7 +69,7 @@ public sealed class Choice : SceneComponent
             new NonDrawingGraphic(),
             toggle,
             new ClickSound(),
-            new SceneNode("Text", Place.Fill(10, 3, 10)) { label, new GTX_LocalizedKey(text) },
+            new SceneNode("Text", Place.Fill(13, 3, 13)) { label, new GTX_LocalizedKey(text) },
         };
     }
 

@@ -28,7 +28,7 @@ internal static class LeaguesPopupLook
             new SceneNode("Podium", Place.Centre(396, 192, 0, -108)) { Show(Podium.Gold) },
             new SceneNode("Laurel", Place.Centre(440, 440, 0, 140)) { Show(Icons.Laurel) },
             row,
-            Text(next, OnGold, Place.Centre(330, 54, 0, -176)),
+            Text(next, OnGold, Place.Centre(330, 54, 0, -162)),
             ComposePlace(result),
             ComposeLeague(result),
             Text(
