@@ -1,4 +1,4 @@
-"""win.ogg, lose.ogg, city_won.ogg, world_won.ogg and level_open.ogg, in C major like the songs and the star notes."""
+"""win.ogg, lose.ogg, crown_won.ogg, city_won.ogg, world_won.ogg and level_open.ogg, in C major like the songs and the star notes."""
 from band import Song
 
 
@@ -47,6 +47,20 @@ def lose():
     song.write("lose", bars=1, loudness=-15.1, loop=False, seconds=2.7)
 
 
+def crown_won():
+    """A short call up to the octave, as the crown drops in, and bells above it. It is over when the crown flies to its level."""
+    song, players = orchestra(132, 15)
+    play(song, players, {
+        "trumpet": "c5/.25 e5/.25 g5/.25 c6/2.25! -/1 | -/4",
+        "brass": "-/.75 e4+g4+c5/2.25! -/1 | -/4",
+        "strings": "-/.75 c5+e5+g5/2.5 -/.75 | -/4",
+        "timpani": "-/.75 c3/1! -/2.25 | -/4",
+        "bells": "-/1.25 g5/.25 c6/.25 e6/.25 g6/1 -/1 | -/4",
+        "harp": "-/.75 c5/.125 e5/.125 g5/.125 c6/.125 e6/1.75 -/1 | -/4",
+    }, 84)
+    song.write("crown_won", bars=1, loudness=-15, loop=False, seconds=2.15)
+
+
 def city_won():
     """The map song's theme as a fanfare: up through the chord, over F and G home to C."""
     song, players = orchestra(126, 11)
@@ -93,6 +107,7 @@ def level_open():
 if __name__ == "__main__":
     win()
     lose()
+    crown_won()
     city_won()
     world_won()
     level_open()

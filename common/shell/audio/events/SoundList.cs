@@ -73,7 +73,7 @@ public static class SoundList
             Effect<DailyBonusMenuAppearAudioEvent>(nameof(DailyBonusMenuAppearAudioEvent), "swoosh"),
             Effect<PocketItemWooshAudioEvent>(nameof(PocketItemWooshAudioEvent), "swoosh"),
             Effect<BarProgressAudioEvent>(nameof(BarProgress), "coin", 0.4f),
-            Effect<CrownRewardAudioEvent>(nameof(CrownRewardAudioEvent), "city_won", 0.4f),
+            Effect<CrownRewardAudioEvent>(nameof(CrownRewardAudioEvent), "crown_won", 0.45f),
             Effect<AimWheelLowAudioEvent>(nameof(AimWheelLowAudioEvent), "tap", 0.3f),
             Effect<TapToAimBallAudioEvent>(nameof(TapToAimBallAudioEvent), "tap"),
             Songs(nameof(Music), 0.35f, "map", "match", "evening"),
