@@ -34,12 +34,12 @@ internal static class Curve
         {
             var (corner, next) = (At(i), At(i + 1));
             var isStraight = IsSharp(i) && IsSharp(i + 1);
-            refined.Add(IsSharp(i) ? corner : Vector2.Lerp(corner, (At(i - 1) + next) / 2, 1 / 8f));
+            refined.Add(IsSharp(i) ? corner : Vector2.Lerp(corner, (Near(corner, At(i - 1), next) + Near(corner, next, At(i - 1))) / 2, 1 / 8f));
             if (!isStraight)
             {
                 var middle = (corner + next) / 2;
-                var before = IsSharp(i) ? 2 * corner - next : At(i - 1);
-                var after = IsSharp(i + 1) ? 2 * next - corner : At(i + 2);
+                var before = IsSharp(i) ? 2 * corner - next : Near(corner, At(i - 1), next);
+                var after = IsSharp(i + 1) ? 2 * next - corner : Near(next, At(i + 2), corner);
                 refined.Add(middle + (middle - (before + after) / 2) / 16);
             }
         }
@@ -47,6 +47,10 @@ internal static class Curve
         return [.. refined];
 
         Vector2 At(int i) => corners[(i + corners.Length) % corners.Length];
+
+        // Where a long side meets a short one it counts for no more than that.
+        static Vector2 Near(Vector2 corner, Vector2 neighbour, Vector2 other) =>
+            Vector2.Lerp(corner, neighbour, MathF.Min(1, Vector2.Distance(corner, other) / MathF.Max(0.001f, Vector2.Distance(corner, neighbour))));
 
         bool IsSharp(int i) => IsBend(At(i - 1), At(i), At(i + 1));
     }

@@ -6,8 +6,6 @@ namespace Rackmoor;
 /// <summary>The cushions: cloth over rubber, light on top and dark below, with gaps at the pockets.</summary>
 internal static class CushionPainter
 {
-    private const float Width = TableGeometry.CushionWidth;
-
     /// <summary>Sides that look this way face the lamp.</summary>
     private static readonly Vector2 AwayFromLamp = new(0.42f, 0.90f);
 
@@ -20,14 +18,14 @@ internal static class CushionPainter
         PaintShadow(canvas, cushions);
         foreach (var island in table.Islands)
         {
-            using var whole = CreatePath(island);
+            using var whole = CreatePath(island.Nose);
             PaintShadow(canvas, whole);
         }
 
         canvas.Restore();
         canvas.Save();
         canvas.ClipPath(cushions, SKClipOperation.Intersect, true);
-        PaintSides(canvas, table.Nose, colors.Cloth);
+        PaintSides(canvas, table.Cushion, colors.Cloth);
         canvas.Restore();
         foreach (var island in table.Islands)
         {
@@ -69,48 +67,47 @@ internal static class CushionPainter
         canvas.Restore();
     }
 
-    private static void PaintSides(SKCanvas canvas, Loop nose, ClothColors cloth)
+    private static void PaintSides(SKCanvas canvas, CushionLoop cushion, ClothColors cloth)
     {
         using (var ground = Brush.Fill(Color.Lerp(cloth.Dark, cloth.Lit, 0.5f)))
         {
             canvas.DrawPaint(ground);
         }
 
-        var back = nose.Offset(Width + 0.6f);
+        var nose = cushion.Nose;
         for (var i = 0; i < nose.Count; i++)
         {
-            var next = (i + 1) % nose.Count;
+            using var side = Shapes.Polygon(cushion.Band.GetPiece(i));
+            using var paint = Brush.Fill(Shade(nose[i], nose.GetOutward(i), cushion.Width, cloth));
 
             // The pieces of a curve overlap a little, so that no seam shows.
-            var along = nose.GetDirection(i);
-            var (before, after) = (nose.IsBend(i) ? Vector2.Zero : along, nose.IsBend(next) ? Vector2.Zero : along);
-            using var side = Shapes.Polygon(nose[i] - before, nose[next] + after, back[next] + after, back[i] - before);
-            using var paint = Brush.Fill(Shade(nose[i], nose.GetOutward(i), cloth));
+            paint.Style = SKPaintStyle.StrokeAndFill;
+            paint.StrokeWidth = 1;
             canvas.DrawPath(side, paint);
         }
 
-        PaintGlints(canvas, nose);
+        PaintGlints(canvas, cushion);
     }
 
-    private static SKShader Shade(Vector2 nose, Vector2 outward, ClothColors cloth)
+    private static SKShader Shade(Vector2 nose, Vector2 outward, float width, ClothColors cloth)
     {
         var lit = Vector2.Dot(outward, AwayFromLamp);
         var top = Color.Lerp(cloth.Dark, cloth.Lit, 0.40f + 0.26f * lit);
         var edge = Color.Lerp(cloth.Dark, cloth.Lit, 0.62f + 0.38f * lit).Lighter(0.08f + 0.10f * Math.Max(0, lit));
         var under = cloth.Dark.Darker(0.30f - 0.25f * lit);
         return Brush.Along(
-            nose + outward * Width,
+            nose + outward * width,
             nose,
             (0, top.Darker(0.42f)), (0.16f, top), (0.58f, edge), (0.70f, edge.Lighter(0.10f)), (0.80f, Color.Lerp(edge, under, 0.55f)), (1, under));
     }
 
-    private static void PaintGlints(SKCanvas canvas, Loop nose)
+    private static void PaintGlints(SKCanvas canvas, CushionLoop cushion)
     {
-        var line = nose.Offset(Width * 0.33f);
-        for (var i = 0; i < nose.Count; i++)
+        var line = cushion.Glint.Edge;
+        for (var i = 0; i < line.Count; i++)
         {
-            var lit = Math.Max(0, Vector2.Dot(nose.GetOutward(i), AwayFromLamp));
-            var (from, to) = (line[i], line[(i + 1) % nose.Count]);
+            var lit = Math.Max(0, Vector2.Dot(cushion.Nose.GetOutward(line[i].After), AwayFromLamp));
+            var (from, to) = (line[i].Place, line[(i + 1) % line.Count].Place);
             using var glint = Brush.Line(Color.White.WithAlpha(0.10f + 0.12f * lit), 1.1f);
             glint.StrokeCap = SKStrokeCap.Butt;
             canvas.DrawLine(from.X, from.Y, to.X, to.Y, glint);
@@ -118,15 +115,15 @@ internal static class CushionPainter
     }
 
     /// <summary>A cushion all around, and wood on top.</summary>
-    private static void PaintIsland(SKCanvas canvas, Loop island, TableColors colors)
+    private static void PaintIsland(SKCanvas canvas, CushionLoop island, TableColors colors)
     {
-        using var whole = CreatePath(island);
+        using var whole = CreatePath(island.Nose);
         canvas.Save();
         canvas.ClipPath(whole, SKClipOperation.Intersect, true);
         PaintSides(canvas, island, colors.Cloth);
         canvas.Restore();
 
-        using var top = Shapes.Rounded(5, island.Offset(Width));
+        using var top = Shapes.Rounded(5, island.Back);
         var area = top.Bounds;
         using var wood = Brush.Fill(TableShaders.Wood(new(area.Left, area.Top), Vector2.UnitX, Vector2.UnitY, area.Height, 0.7f, colors.Wood));
         canvas.DrawPath(top, wood);

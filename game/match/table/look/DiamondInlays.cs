@@ -7,6 +7,10 @@ namespace Rackmoor;
 internal static class DiamondInlays
 {
     private const float Spacing = 150;
+    private const float ToMiddleOfRail = TableGeometry.CushionWidth + TableGeometry.RailWidth / 2;
+
+    /// <summary>Where the rails of two sides meet in a narrow corner, none fits.</summary>
+    private const float LeastDistance = ToMiddleOfRail - 3;
 
     public static void Paint(SKCanvas canvas, TableGeometry table)
     {
@@ -18,8 +22,8 @@ internal static class DiamondInlays
             for (var k = 1; k < count; k++)
             {
                 var outward = table.Sides.GetOutward(i);
-                var centre = Vector2.Lerp(start, end, (float)k / count) + outward * (TableGeometry.CushionWidth + TableGeometry.RailWidth / 2);
-                if (!table.Pockets.Any(pocket => Vector2.Distance(pocket.Centre, centre) < pocket.Radius + 26))
+                var centre = Vector2.Lerp(start, end, (float)k / count) + outward * ToMiddleOfRail;
+                if (table.Sides.DistanceTo(centre) > LeastDistance && !table.Pockets.Any(pocket => Vector2.Distance(pocket.Centre, centre) < pocket.Radius + 26))
                 {
                     Paint(canvas, centre, table.Sides.GetDirection(i) * 8, outward * 5);
                 }

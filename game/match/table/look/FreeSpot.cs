@@ -20,7 +20,7 @@ internal readonly record struct FreeSpot(Vector2 Centre, float Radius)
                 var spot = new FreeSpot(middle + new Vector2(x, y) * step, 0);
                 if (cloth.Contains(spot.Centre.X, spot.Centre.Y))
                 {
-                    spot = spot with { Radius = table.Islands.Prepend(table.Sides).Min(loop => loop.DistanceTo(spot.Centre)) };
+                    spot = spot with { Radius = table.Islands.Select(island => island.Nose).Prepend(table.Sides).Min(loop => loop.DistanceTo(spot.Centre)) };
                     best = Rate(spot) > Rate(best) ? spot : best;
                 }
             }

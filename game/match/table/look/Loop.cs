@@ -36,19 +36,6 @@ internal sealed class Loop
     /// <summary>A real corner, not a piece of a curve.</summary>
     public bool IsBend(int i) => Curve.IsBend(this[i - 1], this[i], this[i + 1]);
 
-    /// <summary>The loop moved away from the cloth, its corners staying sharp.</summary>
-    public Vector2[] Offset(float by)
-    {
-        var moved = new Vector2[Count];
-        for (var i = 0; i < Count; i++)
-        {
-            var (before, after) = (GetOutward(i - 1), GetOutward(i));
-            moved[i] = corners[i] + (before + after) * by / (1 + Vector2.Dot(before, after));
-        }
-
-        return moved;
-    }
-
     public float DistanceTo(Vector2 point)
     {
         var nearest = float.MaxValue;

@@ -15,7 +15,7 @@ internal static class RailPainter
         PaintFront(canvas, outer, wood);
         canvas.Save();
         canvas.ClipPath(outer, SKClipOperation.Intersect, true);
-        if (table.Cloth.Length > table.Inner.Length)
+        if (table.HasClosedCorners)
         {
             // It shows between a pocket and the sharp corner behind it.
             using var ground = Brush.Fill(Color.Lerp(wood.Dark, wood.Plain, 0.6f));
@@ -31,9 +31,9 @@ internal static class RailPainter
     /// <summary>One plank for each side of the loop, mitred where the sides meet.</summary>
     private static void PaintPlanks(SKCanvas canvas, TableGeometry table, WoodColors wood)
     {
-        var (nose, inner, outer) = (table.Nose, table.Inner, table.Outer);
+        var nose = table.Nose;
         var isRound = !Enumerable.Range(0, nose.Count).Any(nose.IsBend);
-        var around = isRound ? Enumerable.Range(0, nose.Count).Sum(i => Vector2.Distance(inner[i], inner[(i + 1) % nose.Count])) : float.MaxValue;
+        var around = isRound ? Enumerable.Range(0, nose.Count).Sum(i => Vector2.Distance(nose[i], nose[i + 1])) : float.MaxValue;
         var (length, seed) = (0f, 0.3f);
         for (var i = 0; i < nose.Count; i++)
         {
@@ -43,32 +43,29 @@ internal static class RailPainter
                 (length, seed) = (0, seed + 1.37f);
             }
 
-            var next = (i + 1) % nose.Count;
-            var along = nose.GetDirection(i);
+            var (along, outward) = (nose.GetDirection(i), nose.GetOutward(i));
+            var inner = nose[i] + outward * TableGeometry.CushionWidth;
 
             // All around without a joint, it comes back as it went, and meets itself.
-            var (start, grain) = length < around / 2 ? (inner[i] - along * length, along) : (inner[i] + along * (around - length), -along);
-            using var plank = Shapes.Polygon(inner[i], inner[next], outer[next], outer[i]);
-            using var paint = Brush.Fill(TableShaders.Wood(start, grain, nose.GetOutward(i), TableGeometry.RailWidth, seed, wood));
+            var (start, grain) = length < around / 2 ? (inner - along * length, along) : (inner + along * (around - length), -along);
+            using var plank = Shapes.Polygon(table.Frame.GetPiece(i));
+            using var paint = Brush.Fill(TableShaders.Wood(start, grain, outward, TableGeometry.RailWidth, seed, wood));
             paint.IsAntialias = false;
             canvas.DrawPath(plank, paint);
-            length += Vector2.Distance(inner[i], inner[next]);
+            length += Vector2.Distance(nose[i], nose[i + 1]);
         }
 
-        PaintMitres(canvas, nose, inner, outer, wood);
+        PaintMitres(canvas, table.Frame, wood);
     }
 
-    private static void PaintMitres(SKCanvas canvas, Loop nose, Vector2[] inner, Vector2[] outer, WoodColors wood)
+    private static void PaintMitres(SKCanvas canvas, Bevel frame, WoodColors wood)
     {
         using var joint = Brush.Line(Color.Black.WithAlpha(0.45f), 1.6f);
         using var glint = Brush.Line(wood.Light.WithAlpha(0.35f), 1.1f);
-        for (var i = 0; i < nose.Count; i++)
+        foreach (var (from, to) in frame.Mitres)
         {
-            if (nose.IsBend(i))
-            {
-                canvas.DrawLine(inner[i].X, inner[i].Y, outer[i].X, outer[i].Y, joint);
-                canvas.DrawLine(inner[i].X + 1.4f, inner[i].Y + 0.6f, outer[i].X + 1.4f, outer[i].Y + 0.6f, glint);
-            }
+            canvas.DrawLine(from.X, from.Y, to.X, to.Y, joint);
+            canvas.DrawLine(from.X + 1.4f, from.Y + 0.6f, to.X + 1.4f, to.Y + 0.6f, glint);
         }
     }
 

@@ -16,11 +16,13 @@ internal sealed class TableGeometry
         Sides = new(shape.Outline.Select(ToPainter));
         Nose = new(Smooth(shape.Outline));
         CutOutline = Smooth(shape.CutOutline);
-        Islands = [.. shape.Islands.Select(island => new Loop(Smooth(island), isIsland: true))];
+        Islands = [.. shape.Islands.Select(island => new CushionLoop(new(Smooth(island), isIsland: true), isIsland: true))];
         Pockets = [.. shape.Pockets.Select(pocket => new PocketHole(ToPainter(pocket.Centre), pocket.Radius * Scale))];
-        Inner = Nose.Offset(CushionWidth);
-        Outer = Nose.Offset(CushionWidth + RailWidth);
-        Cloth = [.. Enumerable.Range(0, Inner.Length).SelectMany(CloseCorner)];
+        Cushion = new(Nose);
+        var inner = Cushion.Band.Edge;
+        Cloth = [.. inner.SelectMany(corner => CloseCorner(corner.Place, corner.Before, corner.After))];
+        HasClosedCorners = Cloth.Length > inner.Count;
+        Frame = new(Nose, CushionWidth + RailWidth);
     }
 
     /// <summary>Where the balls bounce, as the straight pieces that it is made of.</summary>
@@ -29,18 +31,19 @@ internal sealed class TableGeometry
     /// <summary>The cushions' edge with rounded corners, as it is painted.</summary>
     public Loop Nose { get; }
 
-    /// <summary>Where the wood begins.</summary>
-    public Vector2[] Inner { get; }
+    public CushionLoop Cushion { get; }
 
-    /// <summary>The same, but behind a pocket in a sharp corner there is wood too.</summary>
+    /// <summary>Where the wood begins, also behind a pocket in a sharp corner.</summary>
     public Vector2[] Cloth { get; }
 
-    /// <summary>Where it ends, before the corners are rounded.</summary>
-    public Vector2[] Outer { get; }
+    public bool HasClosedCorners { get; }
+
+    /// <summary>Cushions and wood around the cloth, before the corners are rounded.</summary>
+    public Bevel Frame { get; }
 
     public Vector2[] CutOutline { get; }
 
-    public IReadOnlyList<Loop> Islands { get; }
+    public IReadOnlyList<CushionLoop> Islands { get; }
 
     public IReadOnlyList<PocketHole> Pockets { get; }
 
@@ -63,15 +66,17 @@ internal sealed class TableGeometry
         }
     }
 
-    public SKPath CreateOuterPath() => Shapes.Rounded(CornerRadius, Outer);
+    public SKPath CreateOuterPath() => Shapes.Rounded(CornerRadius, [.. Frame.Edge.Select(corner => corner.Place)]);
 
-    private Vector2[] CloseCorner(int i)
+    /// <param name="corner">Of the wood.</param>
+    /// <param name="before">The side before it.</param>
+    /// <param name="after">The side behind it.</param>
+    private Vector2[] CloseCorner(Vector2 corner, int before, int after)
     {
-        var corner = Inner[i];
-        var pocket = Pockets.FirstOrDefault(pocket => Vector2.Distance(pocket.Centre, Nose[i]) < 2 * pocket.Radius);
+        var pocket = Pockets.FirstOrDefault(pocket => Vector2.Distance(pocket.Centre, Nose[after]) < 2 * pocket.Radius);
         return Vector2.Distance(pocket.Centre, corner) <= pocket.Radius || pocket.Radius == 0
             ? [corner]
-            : [FootOn(Nose.GetDirection(i - 1)), pocket.Centre, FootOn(Nose.GetDirection(i))];
+            : [FootOn(Nose.GetDirection(before)), pocket.Centre, FootOn(Nose.GetDirection(after))];
 
         Vector2 FootOn(Vector2 side) => corner + side * Vector2.Dot(pocket.Centre - corner, side);
     }

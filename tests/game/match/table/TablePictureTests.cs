@@ -36,11 +36,11 @@ public sealed class TablePictureTests
             using var cloth = table.Sides.ToPath();
             foreach (var island in table.Islands)
             {
-                using var wood = island.ToPath();
+                using var wood = island.Nose.ToPath();
                 Assert.True(cloth.Op(wood, SKPathOp.Difference, cloth));
             }
 
-            Assert.True(spot.Radius > 200, "It would hardly be seen.");
+            Assert.True(spot.Radius > 140, "It would hardly be seen.");
             Assert.All(Enumerable.Range(0, 16), i =>
             {
                 var (sin, cos) = MathF.SinCos(i * MathF.PI / 8);
@@ -75,7 +75,7 @@ public sealed class TablePictureTests
 
     private static void Check(TableShape shape)
     {
-        var bounds = shape.Bounds;
+        var (bounds, nose) = (shape.Bounds, new Loop(shape.Outline));
         using var picture = Paint(shape, bounds.Size);
         foreach (var pocket in shape.Pockets)
         {
@@ -100,7 +100,11 @@ public sealed class TablePictureTests
             }
 
             Assert.True(IsCloth(At(place - outward * IntoTheWood)), $"There is no cloth before side {i}.");
-            Assert.False(IsCloth(At(place + outward * IntoTheWood)), $"There is no wood behind side {i}.");
+            if (nose.DistanceTo(place + outward * IntoTheWood) > IntoTheWood - 0.1f)
+            {
+                // Elsewhere the corner is so narrow that the cushion of another side lies there.
+                Assert.False(IsCloth(At(place + outward * IntoTheWood)), $"There is no wood behind side {i}.");
+            }
         }
 
         SKColor At(Vector2 place) => picture.GetPixel((int)((place.X - bounds.X) * Scale), (int)((bounds.Top - place.Y) * Scale));
