@@ -1,3 +1,6 @@
+using System.Globalization;
+using System.Reflection;
+
 namespace Rackmoor.Scenes;
 
 /// <summary>Every test scene there is, by the name of its class.</summary>
@@ -8,10 +11,18 @@ public static class AllScenes
 
     public static bool Has(string name) => Find(name) is not null;
 
-    public static TestScene Create(string name) =>
-        (TestScene)Activator.CreateInstance(Find(name) ?? throw new ArgumentException($"There is no test scene named {name}."))!;
+    /// <param name="name">Some scenes show the game as it is at any level: "ShopAtLevel:83".</param>
+    public static TestScene Create(string name)
+    {
+        var type = Find(name) ?? throw new ArgumentException($"There is no test scene named {name}.");
+        var arguments = name.Split(':').Skip(1).Select(level => (object)int.Parse(level, CultureInfo.InvariantCulture));
+        return (TestScene)Activator.CreateInstance(type, BindingFlags.OptionalParamBinding | BindingFlags.CreateInstance | BindingFlags.Public | BindingFlags.Instance, null, [.. arguments], null)!;
+    }
 
     /// <param name="name">Its last word, "Scene", can be left out.</param>
-    private static Type? Find(string name) => Types.FirstOrDefault(type =>
-        type.Name.Equals(name, StringComparison.OrdinalIgnoreCase) || type.Name.Equals($"{name}Scene", StringComparison.OrdinalIgnoreCase));
+    private static Type? Find(string name)
+    {
+        var plain = name.Split(':')[0];
+        return Types.FirstOrDefault(type => type.Name.Equals(plain, StringComparison.OrdinalIgnoreCase) || type.Name.Equals($"{plain}Scene", StringComparison.OrdinalIgnoreCase));
+    }
 }

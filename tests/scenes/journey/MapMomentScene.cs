@@ -39,22 +39,8 @@ public sealed class ParisStartScene : MapMomentScene
     protected override int Level => 10;
 }
 
-public sealed class MapOfRioScene : MapMomentScene
+/// <summary>Any city: `MapAtLevel:83` shows Barcelona.</summary>
+public sealed class MapAtLevelScene(int level = 46) : MapMomentScene
 {
-    protected override int Level => 46;
-}
-
-public sealed class MapOfCairoScene : MapMomentScene
-{
-    protected override int Level => 53;
-}
-
-public sealed class MapOfTokyoScene : MapMomentScene
-{
-    protected override int Level => 65;
-}
-
-public sealed class MapOfSydneyScene : MapMomentScene
-{
-    protected override int Level => 76;
+    protected override int Level => level;
 }

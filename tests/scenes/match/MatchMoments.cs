@@ -3,22 +3,8 @@ using Korvelin.Rackmoor;
 
 namespace Rackmoor.Scenes;
 
-/// <summary>A level of each city, to compare their floors.</summary>
-public sealed class FloorLondonScene() : MatchMoment(3);
-
-public sealed class FloorParisScene() : MatchMoment(13);
-
-public sealed class FloorRomeScene() : MatchMoment(21);
-
-public sealed class FloorNewYorkScene() : MatchMoment(34);
-
-public sealed class FloorRioScene() : MatchMoment(41);
-
-public sealed class FloorCairoScene() : MatchMoment(57);
-
-public sealed class FloorTokyoScene() : MatchMoment(61);
-
-public sealed class FloorSydneyScene() : MatchMoment(72);
+/// <summary>Any table on its city's floor.</summary>
+public sealed class TableAtLevelScene(int level = 3) : MatchMoment(level);
 
 /// <summary>A level with all that lies around the table, as it is when the player has his first turn.</summary>
 public abstract class MatchMoment(int level) : TestScene

@@ -54,37 +54,8 @@ public class ShopScene : TestScene
     }
 }
 
-public sealed class ShopInParisScene : ShopScene
+/// <summary>Each city has a shop of its own.</summary>
+public sealed class ShopAtLevelScene(int level = 12) : ShopScene
 {
-    protected override int Level => 12;
-}
-
-public sealed class ShopInRomeScene : ShopScene
-{
-    protected override int Level => 23;
-}
-
-public sealed class ShopInNewYorkScene : ShopScene
-{
-    protected override int Level => 33;
-}
-
-public sealed class ShopInRioScene : ShopScene
-{
-    protected override int Level => 43;
-}
-
-public sealed class ShopInCairoScene : ShopScene
-{
-    protected override int Level => 53;
-}
-
-public sealed class ShopInTokyoScene : ShopScene
-{
-    protected override int Level => 63;
-}
-
-public sealed class ShopInSydneyScene : ShopScene
-{
-    protected override int Level => 73;
+    protected override int Level => level;
 }
