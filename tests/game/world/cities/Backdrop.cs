@@ -114,4 +114,21 @@ internal static class Backdrop
         using var edge = Brush.Fill(Color.Hex("#FFF3DA"));
         canvas.DrawRect(0, top - 2, Postcard.Width, 4, edge);
     }
+
+    public static void Houses(SKCanvas canvas, HousePainter paint, int seed, params ReadOnlySpan<(float X, float Y, float Unit)> blocks)
+    {
+        var random = new Random(seed);
+        foreach (var (x, y, unit) in blocks)
+        {
+            paint(canvas, new(x, y), unit, 3, 2, random, []);
+        }
+    }
+
+    public static void Trees(SKCanvas canvas, Color leaves, params ReadOnlySpan<(float X, float Y, float Size)> trees)
+    {
+        foreach (var (x, y, size) in trees)
+        {
+            RoundTree.Paint(canvas, new(x, y), size, leaves);
+        }
+    }
 }
