@@ -104,6 +104,11 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
         var newest = Profile.MaximumUnlockedLevelIndex;
         if (Sagamap.CurrentTourIdentifier.Length > 0 && !SagaMapService.Instance.SawSagaMapInThisSession && Array.Find(world.Tours, tour => tour.LastLevelNumber >= newest) is { } reached)
         {
+            if (world.GetPreviousTour(reached) is { } before && HasGrownBehind(before))
+            {
+                return before;
+            }
+
             Profile.SetCurrentLevelNumber(newest);
             return reached;
         }
@@ -117,6 +122,11 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
 
         return world.FindTour(Sagamap.CurrentTourIdentifier) ?? world.Tours[0];
     }
+
+    /// <summary>He had finished the world, which ended with this tour. There he still stands, and can fly on.</summary>
+    private static bool HasGrownBehind(TourLayout tour) =>
+        Sagamap.CurrentTourIdentifier == tour.name && Profile.CurrentLevelNumberIndex == tour.LastLevelNumber
+        && Profile.MaximumUnlockedLevelIndex == tour.LastLevelNumber + 1 && !PlayerDataService.Instance.PlayerData.MetaGame.UnlockingLevel.IsUnlocking;
 
     private LevelSettings? Find(int levelNumber) =>
         WorldLayoutData?.GetLevel(levelNumber) is { } level && level.LevelNumber == levelNumber ? level : null;

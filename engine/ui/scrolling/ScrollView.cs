@@ -19,9 +19,6 @@ public enum ScrollMovement
 /// </summary>
 public class ScrollView : NonDrawingGraphic, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IScroll
 {
-    /// <summary>The share of its speed that gliding content keeps after a second.</summary>
-    protected const float DecelerationRate = 0.135f;
-
     private const float WheelTime = 0.18f;
     private const float SlowestGlide = 8;
 
@@ -60,6 +57,9 @@ public class ScrollView : NonDrawingGraphic, IPotentialDrag, IBeginDrag, IDrag, 
 
     /// <summary>Units that a notch of the wheel moves the content.</summary>
     public float WheelStep { get; set; } = 110;
+
+    /// <summary>The share of its speed that gliding content keeps after a second. In a long list a throw is to reach far.</summary>
+    public float DecelerationRate { get; init; } = 0.135f;
 
     /// <summary>How fast the content moves by itself, in units per second.</summary>
     public Vector2 Velocity

@@ -124,6 +124,12 @@ public sealed partial class SagaMap
             return current;
         }
 
+        if (SagaMapService.Instance.IsFirstVisitOnSagaMap && current == World.currentTourLayout.Value!.LastLevelNumber && current < Player.Profile.MaximumUnlockedLevelIndex && !waiting.IsUnlocking)
+        {
+            // The world has grown since he finished it: the aeroplane takes him on.
+            return current;
+        }
+
         var before = waiting.UnlockingLevelNumber - 1;
         return waiting.IsUnlocking && (current == before || current == before + 1) ? before : null;
     }

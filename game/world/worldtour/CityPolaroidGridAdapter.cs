@@ -15,7 +15,7 @@ public sealed class CityPolaroidGridAdapter : RecyclingList
     public CityPolaroidGridAdapter(WorldTourFlight flight)
     {
         this.flight = flight;
-        (Horizontal, DefaultItemSize, WheelStep) = (true, LeastStep, LeastStep);
+        (Horizontal, DefaultItemSize, WheelStep, DecelerationRate) = (true, LeastStep, 2 * LeastStep, 0.45f);
         FirstLiesOnTop = true;
     }
 

@@ -57,6 +57,28 @@ public sealed class FlightTests : IDisposable
         Assert.Equal("Tour2", World.currentTourLayout.Value!.TourLabel);
     }
 
+    /// <summary>The next tour came with a new version of the game.</summary>
+    [Fact]
+    public void WhoHadFinishedTheWorldFliesOnWhenItHasGrown()
+    {
+        Start();
+        Profile.SetMaximumUnlockedLevel(LastOfFirstTour + 1);
+        Profile.SetCurrentLevelNumber(LastOfFirstTour);
+        PlayerDataService.Instance.SaveIfDirty();
+        game.Close();
+        Start();
+        Assert.Equal((LastOfFirstTour, "Tour1", 0, true), (Profile.CurrentLevelNumberIndex, ShownTour, Map.SideOfPin, Map.PlayerPin.IsHoveringNextTourLauncher));
+
+        Player.Tap(KeyCode.Return);
+        game.StepUntil(() => Profile.CurrentLevelNumberIndex == LastOfFirstTour + 1, 20);
+        WaitForMap();
+        Assert.Equal(("Tour2", false), (ShownTour, StateIdentifier.CityUnlockPrizePopupState.IsOpen()));
+
+        game.Close();
+        Start();
+        Assert.Equal((LastOfFirstTour + 1, "Tour2"), (Profile.CurrentLevelNumberIndex, ShownTour));
+    }
+
     /// <summary>Closed clouds stay where they are on the screen, in whatever window.</summary>
     [Fact]
     public void TheMapIsExchangedWhileNothingOfItCanBeSeen()
