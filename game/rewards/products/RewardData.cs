@@ -45,6 +45,9 @@ public class RewardData(TransactionContext context, string name = "")
 
     public void AddProduct(RewardInfo reward) => AddProduct(reward.Id, reward.QelBundleKey, reward.Amount);
 
+    /// <summary>All that a bundle of the catalogue holds. There is no card for it: it doesn't come out of a box.</summary>
+    public void AddBundle(string id) => AddProduct(id, id, 1);
+
     public void SetCoins(long amount) => Coins = amount;
 
     public void SetPriority(BoxRewardOpeningPriority priority) => Priority = priority;
@@ -53,6 +56,7 @@ public class RewardData(TransactionContext context, string name = "")
 
     public void SetAsConsumed() => Consumed = true;
 
+    /// <summary>Endless lives begin, and a new cue comes into the player's hand. <see cref="HasPrizes"/> then says whether there was anything to give.</summary>
     public virtual void AddToThePlayer() => RewardService.Instance.AddRewardToPlayer(this);
 
     /// <summary>Pays it now, and lets the player open a box with it as soon as he can look at one.</summary>

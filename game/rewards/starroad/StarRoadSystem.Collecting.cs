@@ -43,9 +43,16 @@ public sealed partial class StarRoadSystem
     private void GiveBundle(StarRoadPrize prize) => PlayerDataService.Instance.SaveTogether(() =>
     {
         // The player may have clicked twice.
-        if (IsDue(prize) && EconomyWrapper.AwardBundle(prize.qelBundleKey, TransactionsContextKeys.STAR_ROAD))
+        if (!IsDue(prize))
         {
-            LivesService.Instance.StartInfiniteLives(EconomyWrapper.GetBundle(prize.qelBundleKey));
+            return;
+        }
+
+        var reward = new RewardData(TransactionsContextKeys.STAR_ROAD);
+        reward.AddBundle(prize.qelBundleKey);
+        reward.AddToThePlayer();
+        if (reward.HasPrizes)
+        {
             NoteCollected(prize);
         }
     });

@@ -40,7 +40,10 @@ public sealed class AwardFBRewardCommand : Command
             return false;
         }
 
-        if (!EconomyWrapper.AwardBundle(bundle, TransactionsContextKeys.FIRST_FB_LOGIN))
+        var reward = new RewardData(TransactionsContextKeys.FIRST_FB_LOGIN);
+        reward.AddBundle(bundle.TextId);
+        reward.AddToThePlayer();
+        if (!reward.HasPrizes)
         {
             return false;
         }

@@ -14,11 +14,14 @@ public static class CityReward
     /// <returns>False when nothing is due.</returns>
     public static bool Collect(CityPolaroidData city) => PlayerDataService.Instance.SaveTogether(() =>
     {
-        if (!city.HasReward || !WalletVariables.Instance.coins.Credit(GetCoins(city), TransactionsContextKeys.WORLD_TOUR_CITY_COMPLETED))
+        if (!city.HasReward)
         {
             return false;
         }
 
+        var reward = new RewardData(TransactionsContextKeys.WORLD_TOUR_CITY_COMPLETED);
+        reward.SetCoins(GetCoins(city));
+        reward.AddToThePlayer();
         (city.IsCompletionCollected ? Record.CollectedStarsCitiesRewards : Record.CollectedCitiesRewards).Add(city.Index);
         return true;
     });

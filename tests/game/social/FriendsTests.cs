@@ -1,5 +1,7 @@
 using System.Net;
+using Korvelin.Configuration;
 using Korvelin.Core;
+using Korvelin.Economy.Lives;
 using Korvelin.Rackmoor.AppleSignIn;
 using Korvelin.Rackmoor.Map.Friends;
 using Korvelin.Rackmoor.Social;
@@ -102,6 +104,15 @@ public sealed class FriendsTests : IDisposable
         FacebookFriendsService.ComparePlayers(liar);
         game.StepUntil(() => StateIdentifier.PlayerComparisonPopup.IsOpen());
         game.Pass(3);
+    }
+
+    [Fact]
+    public void WhateverTheFirstLoginBringsIsInUseAtOnce()
+    {
+        Open();
+        ConfigurationService.Get<BundleRewards>()["login"] = new() { Key = "login", BundleId = "deal_starter_2" };
+        new AwardFBRewardCommand().Execute();
+        Assert.Equal((true, 0, "cue:victory"), (LivesService.Instance.HasInfiniteLivesModifier, TestWallet.GetAmount(ProductIds.InfiniteLives), CuesService.Instance.EquippedCueData!.CueProductId));
     }
 
     private static (string Name, int Level) Find(int level)
