@@ -50,7 +50,8 @@ public sealed record UsedConsumables(
 public sealed record VirtualCurrencyObtained([Max(50)] string Context, int CurrencyAmount, [Max(50)] string CurrencyName, [Max(256)] string? MatchId, [Max(256)] string? RefId, int WalletPostTransaction) : Report;
 
 public sealed record VirtualCurrencyPurchase(
-    [Max(256)] string Context, int CurrencyAmount, [Max(50)] string CurrencyName, [Max(256)] string? MatchId, [Max(256)] string ProductFamily, [Max(256)] string ProductId, [Max(50)] string ProductSubFamily, [Max(256)] string? RefId, int WalletPostTransaction) : Report;
+    [Max(256)] string Context, int CurrencyAmount, [Max(50)] string CurrencyName, [Max(256)] string? MatchId, [Max(256)] string ProductFamily,
+    [Max(256)] string ProductId, [Max(50)] string ProductSubFamily, [Max(256)] string? RefId, int WalletPostTransaction) : Report;
 
 public sealed record InAppPurchase(
     [Max(256)] string Context, [Max(10)] string LocalCurrency, [Max(50)] string LocalPrice, [Max(256)] string ProductFamily, [Max(256)] string ProductId, [Max(50)] string ProductSubFamily, double PurchaseValue, [Max(5000)] string Receipt,
@@ -61,17 +62,20 @@ public sealed record InAppPurchase(
 public sealed record PromoGameplaypopupImpression([Max(50)] string FamilyId, [Max(50)] string GenerationType, [Max(50)] string OfferId, [Max(50)] string SubFamilyId) : Report;
 
 public sealed record PromoGameplaypopupClick(
-    [Max(50)] string? ActionId, [Max(50)] string? ActionTarget, [Max(50)] string? ActionType, [Max(50)] string FamilyId, [Max(50)] string GenerationType, [Max(50)] string InteractionType, [Max(50)] string OfferId, [Max(50)] string SubFamilyId) : Report;
+    [Max(50)] string? ActionId, [Max(50)] string? ActionTarget, [Max(50)] string? ActionType, [Max(50)] string FamilyId,
+    [Max(50)] string GenerationType, [Max(50)] string InteractionType, [Max(50)] string OfferId, [Max(50)] string SubFamilyId) : Report;
 
 public sealed record PromoShopofferssectionImpression([Max(256)] string FamilyId, [Max(50)] string GenerationType, [Max(256)] string OfferId, [Max(256)] string SubFamilyId) : Report;
 
 public sealed record PromoShopofferssectionClick(
-    [Max(50)] string? ActionId, [Max(256)] string? ActionTarget, [Max(50)] string? ActionType, [Max(256)] string FamilyId, [Max(50)] string GenerationType, [Max(50)] string InteractionType, [Max(256)] string OfferId, [Max(256)] string SubFamilyId) : Report;
+    [Max(50)] string? ActionId, [Max(256)] string? ActionTarget, [Max(50)] string? ActionType, [Max(256)] string FamilyId,
+    [Max(50)] string GenerationType, [Max(50)] string InteractionType, [Max(256)] string OfferId, [Max(256)] string SubFamilyId) : Report;
 
 public sealed record PromoStartpagepopupImpression([Max(256)] string FamilyId, [Max(50)] string GenerationType, [Max(256)] string OfferId, [Max(256)] string SubFamilyId) : Report;
 
 public sealed record PromoStartpagepopupClick(
-    [Max(50)] string? ActionId, [Max(256)] string? ActionTarget, [Max(50)] string? ActionType, [Max(256)] string FamilyId, [Max(50)] string GenerationType, [Max(50)] string InteractionType, [Max(256)] string OfferId, [Max(256)] string SubFamilyId) : Report;
+    [Max(50)] string? ActionId, [Max(256)] string? ActionTarget, [Max(50)] string? ActionType, [Max(256)] string FamilyId,
+    [Max(50)] string GenerationType, [Max(50)] string InteractionType, [Max(256)] string OfferId, [Max(256)] string SubFamilyId) : Report;
 
 public sealed record PrivacyPolicyConsent([Max(50)] string? ClickResult, [Max(256)] string Context, [Max(50)] string Step) : Report;
 

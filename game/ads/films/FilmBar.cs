@@ -20,7 +20,11 @@ internal sealed class FilmBar : SceneComponent
             bar,
             new Image { Picture = new ProgressTrack(Color.Hex("#8D8BEF")), IsHitTarget = false },
             new SceneNode("Inside", Place.Fill(Gap, Gap, Gap, Gap)) { new RectMask(), bar.fill },
-            new SceneNode("Sign", Place.At(0, 0.5f, 56, 56, -36, 0)) { new Image { Picture = new BadgeDot(ButtonColor.Orange), IsHitTarget = false }, new SceneNode("Glyph", Place.Centre(38, 38, 2, 1)) { new Image { Picture = Glyphs.Play, IsHitTarget = false } } },
+            new SceneNode("Sign", Place.At(0, 0.5f, 56, 56, -36, 0))
+            {
+                new Image { Picture = new BadgeDot(ButtonColor.Orange), IsHitTarget = false },
+                new SceneNode("Glyph", Place.Centre(38, 38, 2, 1)) { new Image { Picture = Glyphs.Play, IsHitTarget = false } },
+            },
             new SceneNode("Time", Place.At(1, 0.5f, 90, 44, 114, 0)) { bar.left },
         };
     }

@@ -22,7 +22,11 @@ public sealed class PickNameInputPopup : Popup
     public static SceneNode Compose()
     {
         var field = NameField.Create(Place.At(0.5f, 1, 470, 84, 0, -64));
-        var error = new SceneNode("Error", Place.At(0.5f, 1, 520, 36, 0, -156)) { new Label { Style = TextStyles.Body with { Size = 25, Color = Color.Hex("#D0204A") }, MinSize = 16 }, new GTX_LocalizedKey(LocalizationKeys.FTUE_PICK_NAME_ERROR_MESSAGE) };
+        var error = new SceneNode("Error", Place.At(0.5f, 1, 520, 36, 0, -156))
+        {
+            new Label { Style = TextStyles.Body with { Size = 25, Color = Color.Hex("#D0204A") }, MinSize = 16 },
+            new GTX_LocalizedKey(LocalizationKeys.FTUE_PICK_NAME_ERROR_MESSAGE),
+        };
         var popup = new PickNameInputPopup { inputText = field.GetComponent<TextField>()!, errorText = error };
         var confirm = GameButton.Create(LocalizationKeys.FTUE_PICK_NAME_CONFIRM_BUTTON, ButtonColor.Green, popup.SetNickname, Place.At(0.5f, 0, 290, 92, 0, 30));
         var screen = PopupScreen.Create(popup, Panel.Create(LocalizationKeys.FTUE_PICK_NAME_POPUP_TITLE, popup.ClosePopup, Place.Centre(600, 360, 0, 70), field, error, confirm));

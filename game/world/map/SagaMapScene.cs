@@ -75,7 +75,16 @@ public static class SagaMapScene
                     flight,
                     new SceneNode("Land", Place.At(0, 0.5f, 0, TourPlan.Height))
                     {
-                        new SceneNode("Ground", Origin()) { ground, OpenSea.Create(), slices, levels, new SceneNode("Boxes", Origin()) { new MidCityRewardManager { sagaMap = map } }, new SceneNode("Fog", Origin()) { map.fogOfWarController }, new SceneNode("Friends", Origin()) { new FriendsOnSagaMapManager { sagaMap = map } } },
+                        new SceneNode("Ground", Origin())
+                        {
+                            ground,
+                            OpenSea.Create(),
+                            slices,
+                            levels,
+                            new SceneNode("Boxes", Origin()) { new MidCityRewardManager { sagaMap = map } },
+                            new SceneNode("Fog", Origin()) { map.fogOfWarController },
+                            new SceneNode("Friends", Origin()) { new FriendsOnSagaMapManager { sagaMap = map } },
+                        },
                         new SceneNode("Sky", Origin())
                         {
                             // Over the locks of cities, which lie above the fog.

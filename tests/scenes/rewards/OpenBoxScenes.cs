@@ -69,7 +69,12 @@ public sealed class OpenFiveCardsScene : OpenBoxScene
 
 public sealed class OpenCueBoxScene : OpenBoxScene
 {
-    internal override RewardData CreateReward() => Create(Chest.Purple, LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_TITLE, LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_SUB_TITLE, 0, new RewardInfo("cue:black_matte", 1, "cue:black_matte 1"));
+    internal override RewardData CreateReward() => Create(
+        Chest.Purple,
+        LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_TITLE,
+        LocalizationKeys.MID_CITY_REWARD_OPEN_BOX_ANIMATION_SUB_TITLE,
+        0,
+        new RewardInfo("cue:black_matte", 1, "cue:black_matte 1"));
 }
 
 /// <summary>A video brings one more card.</summary>

@@ -42,7 +42,15 @@ public static class PocketRewardVisual
     {
         { "Appear", CreateAppear() },
         { "Idle", new("Idle", loops: true) { { "Token", Animated.Y, AnimationCurve.Smooth((0, 0), (0.7f, 1.6f), (1.4f, 0)) }, { "Token", Animated.Scale, Still }, { "Plus one", Animated.Alpha, AnimationCurve.Constant(0) } } },
-        { "Collected", new("Collected", loops: true) { { "Token", Animated.Scale, AnimationCurve.Smooth((0, 1.15f), (0.25f, 1.35f), (0.5f, 1.15f)) }, { "Token", Animated.Y, AnimationCurve.Constant(0) }, { "Light", Animated.Alpha, Still }, { "Plus one", Animated.Alpha, AnimationCurve.Constant(0) } } },
+        {
+            "Collected", new("Collected", loops: true)
+            {
+                { "Token", Animated.Scale, AnimationCurve.Smooth((0, 1.15f), (0.25f, 1.35f), (0.5f, 1.15f)) },
+                { "Token", Animated.Y, AnimationCurve.Constant(0) },
+                { "Light", Animated.Alpha, Still },
+                { "Plus one", Animated.Alpha, AnimationCurve.Constant(0) },
+            }
+        },
         { "Plus one", CreatePlusOne() },
         { "Hide", Pose("Hide", AnimationCurve.Smooth((0, 1.2f), (0.1f, 1.35f), (0.35f, 0)), AnimationCurve.Linear(0, 1, 0.35f, 0)) },
         { "Fail", CreateFail() },

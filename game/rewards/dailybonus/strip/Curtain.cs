@@ -43,7 +43,15 @@ internal sealed record Curtain(bool IsRight) : Picture
         canvas.Save();
         canvas.ClipPath(cloth, SKClipOperation.Intersect, antialias: true);
         PaintFolds(canvas, size);
-        using (var shade = Brush.Fill(Brush.Down(0, size.Y, (0, Depth.WithAlpha(0.3f)), (0.25f, Depth.WithAlpha(0)), (Rope - 0.12f, Depth.WithAlpha(0)), (Rope, Depth.WithAlpha(0.62f)), (Rope + 0.08f, Depth.WithAlpha(0.1f)), (1, Depth.WithAlpha(0.6f)))))
+        using (var shade = Brush.Fill(Brush.Down(
+            0,
+            size.Y,
+            (0, Depth.WithAlpha(0.3f)),
+            (0.25f, Depth.WithAlpha(0)),
+            (Rope - 0.12f, Depth.WithAlpha(0)),
+            (Rope, Depth.WithAlpha(0.62f)),
+            (Rope + 0.08f, Depth.WithAlpha(0.1f)),
+            (1, Depth.WithAlpha(0.6f)))))
         {
             canvas.DrawRect(-Bleed, -Bleed, size.X + 2 * Bleed, size.Y + 2 * Bleed, shade);
         }

@@ -19,9 +19,17 @@ internal static class DailyBonusAnimationCard
     private static readonly Color Brown = Color.Hex("#9A4A06");
 
     /// <param name="day">Counts from the player's first one in a row.</param>
-    public static SceneNode CreatePast(int day, Sprite? box, RectTransform place) => Create(GiftCard.Blue(Band), Title(LocalizationKeys.DAILY_BONUS_CONSECUTIVE_COLLECT_DAYS_COUNT.FormatLocalized(day), Color.White, Blue), place, [.. OpenBox(box, isEmpty: true), CreateTick(84, 112)]);
+    public static SceneNode CreatePast(int day, Sprite? box, RectTransform place) => Create(
+        GiftCard.Blue(Band),
+        Title(LocalizationKeys.DAILY_BONUS_CONSECUTIVE_COLLECT_DAYS_COUNT.FormatLocalized(day), Color.White, Blue),
+        place,
+        [.. OpenBox(box, isEmpty: true), CreateTick(84, 112)]);
 
-    public static SceneNode CreateToday(Sprite? box, RectTransform place) => Create(GiftCard.Gold(Band), Title(LocalizationKeys.DAILY_BONUS_TODAY_CARD_TITLE.Localize(), Color.White, Brown), place, [.. OpenBox(box, isEmpty: false), CreateTick(128, 96)]);
+    public static SceneNode CreateToday(Sprite? box, RectTransform place) => Create(
+        GiftCard.Gold(Band),
+        Title(LocalizationKeys.DAILY_BONUS_TODAY_CARD_TITLE.Localize(), Color.White, Brown),
+        place,
+        [.. OpenBox(box, isEmpty: false), CreateTick(128, 96)]);
 
     public static SceneNode CreateTomorrow(Sprite? box, RectTransform place)
     {

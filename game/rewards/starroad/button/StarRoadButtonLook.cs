@@ -17,7 +17,13 @@ internal sealed class StarRoadButtonLook(Action pressed)
 
     private readonly KVGradientSlicedImage frame = new(new TileFace(), TileFace.Blue);
     private readonly SceneNode bar = ProgressBar.Create(0, ProgressFill.Gold, Place.At(0.5f, 0, BarWidth, 28, 8, 14));
-    private readonly SceneNode glow = new("Glow", Place.Centre(300, 300)) { new CanvasGroup { Alpha = 0.8f }, new FadeLooping { minimumIntensity = 0.45f, maximumIntensity = 1 }, new SceneNode("Light", Place.Fill()) { new Image { Picture = Sunburst.Gold, IsHitTarget = false } } };
+    private readonly SceneNode glow = new("Glow", Place.Centre(300, 300))
+    {
+        new CanvasGroup { Alpha = 0.8f },
+        new FadeLooping { minimumIntensity = 0.45f, maximumIntensity = 1 },
+        new SceneNode("Light", Place.Fill()) { new Image { Picture = Sunburst.Gold, IsHitTarget = false } },
+    };
+
     private readonly SceneNode collectNow = new("Collect", Place.At(0.5f, 1, 122, 40, 0, 20)) { new Image { Picture = new ButtonFace(ButtonColor.Green, ControlState.Normal, false), IsHitTarget = false } };
     private readonly Animator animator = new()
     {

@@ -18,7 +18,13 @@ public sealed class ProgressiveVideoRewardsEntryButton : SceneComponent
     private readonly SceneNode readySign = new("Ready", Place.Fill()) { new Image { Picture = new ButtonFace(ButtonColor.Green, ControlState.Normal, false), IsHitTarget = false } };
     private readonly Animator iconAnimator = new()
     {
-        { StartState, new(StartState, loops: true) { { "", Animated.Scale, AnimationCurve.Smooth((0, 1), (0.6f, 1.07f), (1.2f, 1)) }, { "Chest", Animated.Angle, AnimationCurve.Smooth((0, 0), (2, 0), (2.1f, 7), (2.22f, -7), (2.34f, 4), (2.4f, 0)) } } },
+        {
+            StartState, new(StartState, loops: true)
+            {
+                { "", Animated.Scale, AnimationCurve.Smooth((0, 1), (0.6f, 1.07f), (1.2f, 1)) },
+                { "Chest", Animated.Angle, AnimationCurve.Smooth((0, 0), (2, 0), (2.1f, 7), (2.22f, -7), (2.34f, 4), (2.4f, 0)) },
+            }
+        },
         { DisableState, new(DisableState) { { "", Animated.Scale, AnimationCurve.Constant(0.94f) }, { "Chest", Animated.Alpha, AnimationCurve.Constant(0.55f) } } },
     };
 
@@ -54,7 +60,11 @@ public sealed class ProgressiveVideoRewardsEntryButton : SceneComponent
             {
                 button.iconAnimator,
                 new SceneNode("Chest", Place.Fill()) { new Image { Picture = Chest.Green, IsHitTarget = false } },
-                new SceneNode("Sign", Place.At(1, 1, 40, 40, 12, -2)) { new Image { Picture = new BadgeDot(ButtonColor.Red), IsHitTarget = false }, new SceneNode("Play", Place.Fill(8, 7, 5, 7)) { new Image { Picture = Glyphs.Play, IsHitTarget = false } } },
+                new SceneNode("Sign", Place.At(1, 1, 40, 40, 12, -2))
+                {
+                    new Image { Picture = new BadgeDot(ButtonColor.Red), IsHitTarget = false },
+                    new SceneNode("Play", Place.Fill(8, 7, 5, 7)) { new Image { Picture = Glyphs.Play, IsHitTarget = false } },
+                },
             },
             button.text,
             new SceneNode("Time", Place.At(0.5f, 0, 116, 28, 0, 12)) { button.timerText },
