@@ -1,5 +1,4 @@
 using System.Collections;
-using Korvelin.Privacy;
 using Kv.Ads;
 
 namespace Rackmoor;
@@ -11,6 +10,9 @@ namespace Rackmoor;
 public sealed class LoadVandrelOperation : LoadOperation
 {
     private const double LongestWait = 1.5;
+
+    /// <summary>The player has said yes at an earlier start.</summary>
+    public Func<bool> wasAllowedBefore = static () => false;
 
     private readonly VariableBasedVandrelBusinessLayer businessLayer = new();
     private readonly Link link = new();
@@ -52,7 +54,7 @@ public sealed class LoadVandrelOperation : LoadOperation
         Player.OnVandrelUserIDChangedEvent += () => VandrelBusinessLayer.Instance.SetUserId(Player.VandrelUserID);
 
         // He is asked only once: what happens before the map is reported, too.
-        mayReport ??= StartUp.Instance.privacy.asks && PrivacyManager.Instance.HasAllowedReports ? true : null;
+        mayReport ??= wasAllowedBefore() ? true : null;
         yield return Follow().AsResumable();
         if (Vandrel.Instance.IsSetup && Vandrel.TakeFirstRun())
         {

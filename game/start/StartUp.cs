@@ -1,3 +1,4 @@
+using Korvelin.Privacy;
 using Korvelin.Rackmoor.Promos;
 using Korvelin.Rackmoor.RatePopup;
 using Korvelin.Rackmoor.Social;
@@ -54,6 +55,7 @@ public sealed class StartUp : ResourceDataAssetSingleton<StartUp>
 
         var deletion = new AccountDeletionStatusLoadOperation { async = true, language = language };
         privacy = new() { dependencies = [deletion, language] };
+        reports.wasAllowedBefore = () => privacy.asks && PrivacyManager.Instance.HasAllowedReports;
 
         // The first lives are counted with the wallet.
         var time = new LoadServerDateTimeOperation { oneShot = true, async = true };
