@@ -1,6 +1,6 @@
 namespace Korvelin.Analytics;
 
-/// <summary>What the maker's collector has said of the player in this run: his groups, and whether he has paid.</summary>
+/// <summary>What the server has said of the player in this run: his groups, and whether he has paid.</summary>
 public sealed class RuntimeProperties
 {
     private static readonly PerGame<RuntimeProperties> instance = new(() => new());

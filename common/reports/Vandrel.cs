@@ -3,7 +3,7 @@ using Korvelin.VandrelEvents;
 namespace Korvelin.Analytics;
 
 /// <summary>
-/// Takes what the game reports to the maker's collector, some of it at a time. What waits lies on the disk. Until somebody has set
+/// Takes what the game reports to the server, some of it at a time. What waits lies on the disk. Until somebody has set
 /// it up there are no reports: nothing is kept, and nobody is asked.
 /// </summary>
 public sealed partial class Vandrel : DataAsset

@@ -1,6 +1,16 @@
 namespace Korvelin.PromoSystem;
 
 /// <summary>Knows all offers and their clock, which of them run, and which component shows them in which place.</summary>
+/// <remarks>
+/// From its file to its card an offer goes this way:
+/// <see cref="PromoSystemFetchablesSupport.FetchablesDeliveryDelegate"/> reads the file as an <see cref="OfferConfig"/>;
+/// <see cref="LoadStateWithConfiguration"/> makes an <see cref="Offer"/> of it, or lets a saved one go on;
+/// the offer's triggers begin it, and it joins <see cref="ActiveOffers"/>;
+/// <see cref="AddOfferToComponents"/> gives it to the <see cref="PromotionComponent"/>s of its places, which choose what they show;
+/// such a component makes the card that the file names, a template in <see cref="FetchableAssets.FetchableBlueprints"/>;
+/// the card's <see cref="PromoSetComponent"/> fills it with the file's "setsData";
+/// and a click on it runs an <see cref="ActionComponent"/>, whose purchase the <see cref="ActionDelegate"/> makes.
+/// </remarks>
 public sealed partial class PromoSystem
 {
     private static readonly PerGame<PromoSystem> instance = new(() => new());

@@ -10,7 +10,7 @@ using Rackmoor.Services.Reports;
 
 namespace Rackmoor.Services.Host;
 
-/// <summary>The one server that stands in for all servers of the game's maker.</summary>
+/// <summary>All servers of the game in one.</summary>
 public static class ServiceHost
 {
     public const string DefaultAddress = "http://127.0.0.1:4715";

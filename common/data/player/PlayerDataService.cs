@@ -235,7 +235,7 @@ public sealed class PlayerDataService : BootstrapServiceBase<PlayerDataService>,
         }
     }
 
-    /// <summary>Once and for all: by these ids reports and the maker's help know him.</summary>
+    /// <summary>Once and for all: by these ids reports know him, and whoever helps him.</summary>
     private void NamePlayer()
     {
         if (PlayerData.VandrelUserID.Length == 0)

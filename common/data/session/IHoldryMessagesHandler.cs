@@ -1,6 +1,6 @@
 namespace Korvelin.Holdry;
 
-/// <summary>Takes what the maker's operators send to the player.</summary>
+/// <summary>Takes what whoever runs the servers sends to the player.</summary>
 public interface IHoldryMessagesHandler
 {
     /// <summary>

@@ -5,7 +5,7 @@ using Kv.Ads.CoreAds;
 namespace Rackmoor;
 
 /// <summary>
-/// Brings videos through the maker's plugin. There is one placement for each kind of video; the game's own placements share it,
+/// Brings videos through the plugin. There is one placement for each kind of video; the game's own placements share it,
 /// and each video bears the name of the one it was shown for.
 /// </summary>
 public sealed partial class KVAdsImplementation : AdsImplementation

@@ -4,7 +4,7 @@ using static Korvelin.Localization.LocalizationKeys;
 
 namespace Korvelin.Services;
 
-/// <summary>Opens what the maker has to say, as pages in the game: no browser is needed.</summary>
+/// <summary>Opens help and privacy policy, as pages in the game: no browser is needed.</summary>
 public static class CompanyInfoManager
 {
     private static Host Host => Application.Host;

@@ -4,6 +4,14 @@ namespace Korvelin.PromoSystem;
 /// The life of an offer with this player: it waits, can be had, rests, and may come again. <see cref="PromoSystem"/> tells it the
 /// time, its triggers hear of events. What it is saved as stands in <see cref="NameFields"/>.
 /// </summary>
+/// <remarks>
+/// Its states, and what leads from one to the next. Without a "start" or "wakeUp" the offer doesn't wait there:
+/// <code>
+/// NotStarted -- start date --> WaitStartTrigger -- "start" --> Active -- "badgeEnd", or bought --> WaitWakeUpTrigger -- "wakeUp" --> WaitStartTrigger
+/// any but these two: "reset" --> NotStarted; "kill", or the end date --> Killed
+/// </code>
+/// Meanwhile "interrupt" hides it and "resume" shows it again; "popup" lets it open by itself once more.
+/// </remarks>
 public sealed partial class Offer : IRecord
 {
     private OfferConfig? config;
