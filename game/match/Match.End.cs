@@ -104,9 +104,9 @@ public sealed partial class Match
 
     private void Win() => PlayerDataService.Instance.SaveTogether(() =>
     {
-        Ruleset.MatchAwardsRule.OnMatchWin(Ruleset.TurnRule.RemainingTurns(), MatchOutcome.StoredStars, out var stars);
+        Ruleset.MatchAwardsRule.OnMatchWin(Ruleset.TurnRule.RemainingTurns(), MatchOutcome.GetStars(CurrentLevel.LevelNumber), out var stars);
         StarsAchieved = stars;
-        MatchOutcome.RecordWin(stars);
+        MatchOutcome.RecordWin(CurrentLevel.LevelNumber, stars);
         Ruleset.TurnRule.OnMatchEnd();
         Ruleset.FailsCounterRule.OnMatchWon();
         winPopup?.Enter();
@@ -117,7 +117,7 @@ public sealed partial class Match
     private void Lose(Action report)
     {
         report();
-        MatchOutcome.RecordLoss();
+        MatchOutcome.RecordLoss(CurrentLevel.LevelNumber);
         Ruleset.TurnRule.OnMatchEnd();
         Ruleset.MatchAwardsRule.OnMatchLose();
         PlayerDataService.Instance.SaveIfDirty();

@@ -20,11 +20,9 @@ public sealed partial class Match
     public bool IsOutOfTurnsState() => Service.CurrentMatchState == MatchState.LossOutOfTurns;
 
     /// <summary>Whether the player has tried this level before.</summary>
-    public bool HasAttempted() => Attempts.HasAttempted(LevelIndex);
+    public bool HasAttempted() => Attempts.HasAttempted(CurrentLevel.LevelNumber);
 
-    public void ResetLevelAttempted() => Attempts.Remove(LevelIndex);
+    public void ResetLevelAttempted() => Attempts.Remove(CurrentLevel.LevelNumber);
 
     private static LevelAttemptsData Attempts => PlayerDataService.Instance.PlayerData.MetaGame.LevelsAttemptsData;
-
-    private static int LevelIndex => PlayerDataService.Instance.PlayerData.Profile.CurrentLevelNumberIndex;
 }

@@ -9,7 +9,8 @@ public sealed partial class Match
         Turns.turnPrepared.Value = false;
         variables.isMatchRunning.Value = true;
         MatchHistory.Instance.ResetMementos();
-        MatchOutcome.Clear();
+        MatchOutcome.Clear(CurrentLevel.LevelNumber);
+        Service.DispatchOnLevelLoadedEvent();
         Analytics.OnStart();
         variables.isLostGame.ResetVariable();
         Service.ResetMatchState();

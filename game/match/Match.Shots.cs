@@ -127,7 +127,7 @@ public sealed partial class Match
         }
 
         PlayedFirstShot = true;
-        Attempts.Add(LevelIndex);
+        Attempts.Add(CurrentLevel.LevelNumber);
 
         // Who has no life can only have come with endless ones: they ran out while he aimed, and must not stop his shot.
         StartedGameWithInfiniteLivesModifier = LivesService.Instance is { HasInfiniteLivesModifier: true } or { LivesAmount: <= 0 };

@@ -21,7 +21,8 @@ public sealed partial class Match : SceneComponent
 
     public Ruleset Ruleset => variables.currentRuleset.Value!;
 
-    public LevelSettings CurrentLevel => LevelVariables.Instance.currentLevel.Value!;
+    /// <summary>The level that is played, or was last. The player's record may name another one: it moves with the pin on the map.</summary>
+    public static LevelSettings CurrentLevel => LevelVariables.Instance.currentLevel.Value!;
 
     public Table CurrentTable => Table.currentTable.Value!;
 

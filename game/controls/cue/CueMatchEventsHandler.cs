@@ -12,7 +12,6 @@ public sealed class CueMatchEventsHandler : SceneComponent
     private Cue cachedCue = null!;
     private Table? cachedTable;
     private LevelSettings? cachedLevel;
-    private int cachedLevelNumber;
     private bool isFirstTurn = true;
 
     public Vector2 TableCenterPosition => cachedTable?.TableProperties?.GetCenterSpot() ?? Vector2.Zero;
@@ -34,7 +33,7 @@ public sealed class CueMatchEventsHandler : SceneComponent
     public Vector2 GetNextAimTarget()
     {
         var pocket = GameplayService.Instance.TargetPocket;
-        var ball = cachedLevelNumber < GameplayService.Instance.GameplayControls.RandomAimMinLevel ? pocket.CachedSelectedBall
+        var ball = Match.CurrentLevel.LevelNumber < GameplayService.Instance.GameplayControls.RandomAimMinLevel ? pocket.CachedSelectedBall
             : pocket.TargetBalls is { Length: > 0 } balls ? balls.Random()
             : null;
         return ball?.Position ?? TableCenterPosition;
@@ -63,7 +62,6 @@ public sealed class CueMatchEventsHandler : SceneComponent
     {
         cachedTable = TableVariables.Instance.currentTable.Value;
         cachedLevel = LevelVariables.Instance.currentLevel.Value;
-        cachedLevelNumber = PlayerDataService.Instance.PlayerData.Profile.CurrentLevelNumberIndex;
     }
 
     private void OnMatchTurnStart()

@@ -20,7 +20,7 @@ public sealed class SpinInvitation : SceneComponent
 
     private static TurnVariables Turns => TurnVariables.Instance;
 
-    private static bool IsNeeded => !Application.Preferences.Has(Known) && PlayerDataService.Instance.PlayerData.Profile.CurrentLevelNumberIndex >= FirstLevel;
+    private static bool IsNeeded => !Application.Preferences.Has(Known) && Match.CurrentLevel.LevelNumber >= FirstLevel;
 
     /// <param name="ball">The point right over it.</param>
     public static SceneNode Create(RectTransform ball)

@@ -44,15 +44,16 @@ public sealed class WatchSequenceCommand : LoadSceneCommand
     {
         Application.Scenes.Unloaded -= Arrive;
         var world = WorldLayoutService.Instance.WorldLayoutData!;
-        Prepare(world, level(world));
+        var played = level(world);
+        Prepare(world, played);
         MatchVariables.Instance.isReplay.Value = false;
-        MatchOutcome.Clear();
+        MatchOutcome.Clear(played);
         if (isWon)
         {
-            MatchOutcome.RecordWin(stars);
+            MatchOutcome.RecordWin(played, stars);
             if (bringsCrown is { Active: true })
             {
-                CrownsService.Instance.EarnAgain(level(world));
+                CrownsService.Instance.EarnAgain(played);
             }
         }
 

@@ -10,14 +10,14 @@ public sealed class DebugScoringCommand : ToggleDebugDisplayLog
     protected override void OnToggleOn()
     {
         ScoringSystem.Instance!.OnScoreAdded += OnScoreAdded;
-        GameplayService.Instance.OnMatchStartEvent += OnMatchStart;
+        GameplayService.Instance.OnLevelLoadedEvent += OnMatchStart;
         OnMatchStart();
     }
 
     protected override void OnToggleOff()
     {
         ScoringSystem.Instance!.OnScoreAdded -= OnScoreAdded;
-        GameplayService.Instance.OnMatchStartEvent -= OnMatchStart;
+        GameplayService.Instance.OnLevelLoadedEvent -= OnMatchStart;
     }
 
     private void OnScoreAdded(int score)

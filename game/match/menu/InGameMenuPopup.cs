@@ -68,7 +68,7 @@ public sealed class InGameMenuPopup : Popup
 
     public override void ShowPopup()
     {
-        titleKey.Setup(title, () => PlayerDataService.Instance.PlayerData.Profile.DisplayCurrentLevelNumber);
+        titleKey.Setup(title, () => Match.CurrentLevel.Name);
         ShowRules();
         ShowPopup(null, FadeDuration);
         menuPanelRoot.AnchoredPosition = menuPanelRoot.AnchoredPosition with { X = HiddenX };

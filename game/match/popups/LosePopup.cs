@@ -23,7 +23,7 @@ public sealed class LosePopup : MatchResultPopup
     public override void ShowPopup()
     {
         title.Text = GameplayService.Instance.CurrentMatchState == MatchState.Quit
-            ? LocalizationKeys.WIN_POPUP_SUBTITLE.FormatLocalized(PlayerDataService.Instance.PlayerData.Profile.DisplayCurrentLevelNumber)
+            ? LocalizationKeys.WIN_POPUP_SUBTITLE.FormatLocalized(Match.CurrentLevel.Name)
             : LocalizationKeys.LOSE_POPUP_TITLE.Localize();
         GameplayService.Instance.CurrentMatch?.SoundLoss();
         base.ShowPopup();

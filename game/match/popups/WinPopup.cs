@@ -30,8 +30,6 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
 
     private static int Score => ScoreVariables.Instance.currentScore.Value;
 
-    private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
-
     public override void ShowPopup()
     {
         PlayerDataService.Instance.SaveTogether(() =>
@@ -42,7 +40,7 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
                 LivesService.Instance.AddLife(new("win_refund"));
             }
 
-            HighscoreService.Instance.ReportScoreForLevel(Profile.CurrentLevelNumberIndex, Score, out var isHighscore);
+            HighscoreService.Instance.ReportScoreForLevel(Match.CurrentLevel.LevelNumber, Score, out var isHighscore);
             IsHighscore = isHighscore;
         });
         Play(skip: false);
@@ -104,12 +102,12 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
 
     private void SetSubtitleAndBackground()
     {
-        var difficulty = LevelService.Instance.GetLevelDifficulty(Profile.CurrentLevelNumberIndex);
+        var difficulty = LevelService.Instance.GetLevelDifficulty(Match.CurrentLevel.LevelNumber);
         difficultyBackground.Enabled = difficulty != LevelDifficulty.Normal;
         subtitleLabel.Style = TextStyles.OnRibbon(difficulty == LevelDifficulty.Normal ? RibbonBand.Red.Color : ButtonColor.Purple, subtitleLabel.Style.Size);
         subtitleLabel.Text = difficulty switch
         {
-            LevelDifficulty.Normal => LocalizationKeys.WIN_POPUP_SUBTITLE.FormatLocalized(Profile.DisplayCurrentLevelNumber),
+            LevelDifficulty.Normal => LocalizationKeys.WIN_POPUP_SUBTITLE.FormatLocalized(Match.CurrentLevel.Name),
             LevelDifficulty.Hard => Difficult(LocalizationKeys.LEVEL_DIFFICULTY_HARD),
             _ => Difficult(LocalizationKeys.LEVEL_DIFFICULTY_VERY_HARD),
         };

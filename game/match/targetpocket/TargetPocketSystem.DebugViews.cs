@@ -86,8 +86,7 @@ public sealed partial class TargetPocketSystem
 
     public string GetBallsPositionLog()
     {
-        var level = PlayerDataService.Instance.PlayerData.Profile.DisplayCurrentLevelNumber;
-        var log = new StringBuilder($"Balls in level: {level}\nType of selection: {debugLastTargetPocketResolverSelected} \n\n");
+        var log = new StringBuilder($"Balls in level: {Match.CurrentLevel.Name}\nType of selection: {debugLastTargetPocketResolverSelected} \n\n");
         foreach (var ball in TableVariables.Instance.currentBalls.Values)
         {
             log.Append($"{ball.Node.name}\tPosition: {ball.Transform.LocalPosition.AsVector2()}\tState: {ball.State?.name}\n");

@@ -40,7 +40,7 @@ public sealed class PromoEventLayer : DataAsset
     protected override void OnEnable()
     {
         StateMachine.SubscribeToStateExit(StateIdentifier.LoadingState, OnLoadingExit);
-        Gameplay.OnMatchStartEvent += OnMatchStart;
+        Gameplay.OnLevelLoadedEvent += OnMatchStart;
         Gameplay.OnMatchStandsEvent += OnMatchStateChanged;
         Gameplay.OnMatchEndedEvent += OnGameplayExit;
         WalletVariables.Instance.unaffordableProduct.OnValueSet += OnNotEnoughCoins;
@@ -49,7 +49,7 @@ public sealed class PromoEventLayer : DataAsset
     protected override void OnDisable()
     {
         StateMachine.UnsubscribeToStateExit(StateIdentifier.LoadingState, OnLoadingExit);
-        Gameplay.OnMatchStartEvent -= OnMatchStart;
+        Gameplay.OnLevelLoadedEvent -= OnMatchStart;
         Gameplay.OnMatchStandsEvent -= OnMatchStateChanged;
         Gameplay.OnMatchEndedEvent -= OnGameplayExit;
         WalletVariables.Instance.unaffordableProduct.OnValueSet -= OnNotEnoughCoins;

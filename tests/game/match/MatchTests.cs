@@ -48,6 +48,8 @@ public sealed class MatchTests
         tours.SetStars("World1__Tour1", 0, 3, keepMaximum: true);
         level.Player.Profile.SetMaximumUnlockedLevel(5);
 
+        // The pin on the map may stand elsewhere by now.
+        level.Player.Profile.SetCurrentLevelNumber(4);
         level.Pot(level.Ball(1), TopRight);
         level.Game.Step(5);
 

@@ -111,6 +111,8 @@ internal sealed class PlayedLevel : IDisposable
 
     private void Enter()
     {
+        // It is the one on which the player stands.
+        settings.LevelNumber = Player.Profile.CurrentLevelNumberIndex;
         LevelVariables.Instance.currentLevel.Value = settings;
         MatchTemplate.Compose().Enter();
         game.StepUntil(() => Match.IsReadyToPlay);

@@ -44,8 +44,8 @@ public sealed class PromoEventLayerTests : IDisposable
     public void OneMatchStartsAndEndsOnce()
     {
         Gameplay.DispatchOnMatchEndedEvent();
-        Gameplay.DispatchOnMatchStartEvent();
-        Gameplay.DispatchOnMatchStartEvent();
+        Gameplay.DispatchOnLevelLoadedEvent();
+        Gameplay.DispatchOnLevelLoadedEvent();
         PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(12);
         Gameplay.DispatchOnMatchEndedEvent();
         PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(13);
@@ -58,7 +58,7 @@ public sealed class PromoEventLayerTests : IDisposable
         FTUETracker.FtueTutorialTracker.MarkIncomplete();
         for (var i = 0; i < 3; i++)
         {
-            Gameplay.DispatchOnMatchStartEvent();
+            Gameplay.DispatchOnLevelLoadedEvent();
             Gameplay.DispatchOnMatchEndedEvent();
         }
 

@@ -20,7 +20,7 @@ public sealed class CrownRewardScene : TestScene
             Profile.SetCurrentLevelNumber(Level);
             CrownsService.Instance.ForceFirstLevelsCrowns();
             CrownsService.Instance.EarnAgain(Level);
-            MatchOutcome.RecordWin(2);
+            MatchOutcome.RecordWin(Level, 2);
             foreach (var node in SagaMapScene.Compose())
             {
                 node.Enter();

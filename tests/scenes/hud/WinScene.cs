@@ -34,6 +34,7 @@ public abstract class WinScene : TestScene
         LoadGame();
         Do("win", () =>
         {
+            LevelVariables.Instance.currentLevel.Value = new();
             LevelService.Instance.LastLevelPlayedResult.Stars = Stars;
             ScoreVariables.Instance.currentScore.Value = 450 + 4100 * Stars;
             StateIdentifier.WinState.Enter();

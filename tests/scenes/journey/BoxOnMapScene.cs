@@ -19,8 +19,8 @@ public sealed class BoxOnMapScene : TestScene
             var profile = PlayerDataService.Instance.PlayerData.Profile;
             profile.SetMaximumUnlockedLevel(Won);
             profile.SetCurrentLevelNumber(Won);
-            MatchOutcome.Clear();
-            MatchOutcome.RecordWin(3);
+            MatchOutcome.Clear(Won);
+            MatchOutcome.RecordWin(Won, 3);
             foreach (var node in SagaMapScene.Compose())
             {
                 node.Enter();

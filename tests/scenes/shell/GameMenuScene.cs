@@ -46,6 +46,7 @@ public sealed class GameMenuScene : TestScene
         var balls = Enumerable.Range(1, 5).Select(number => new Ball { ballIndirectReference = new(BallIdentifiers.NameOf(number)) }).ToArray();
         Add(new SceneNode("Balls") { balls.Select(ball => new SceneNode("Ball") { ball }) });
         var rules = new RulesetIndexer { SpawnerRule = RulesDatabase.BallSpawnRuleId.OnTurnX };
+        LevelVariables.Instance.currentLevel.Value = new() { RulesetIndexer = rules };
         TableVariables.Instance.currentBalls.SetValues(balls);
         MatchVariables.Instance.currentRuleset.Value = new(rules, RulesDatabase.Instance);
     }

@@ -55,7 +55,7 @@ public sealed class SpinTests : IDisposable
     public void TheBallAtTheEdgeInvitesUntilThePlayerHasOpenedItOnce()
     {
         Assert.Equal(0, BeginMatch());
-        PlayerDataService.Instance.PlayerData.Profile.SetCurrentLevelNumber(2);
+        Match.CurrentLevel.LevelNumber = 2;
         Assert.Equal(1, BeginMatch());
         Assert.Equal(1, BeginMatch());
         Open();

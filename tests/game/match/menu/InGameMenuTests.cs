@@ -11,6 +11,7 @@ public sealed class InGameMenuTests : IDisposable
     public InGameMenuTests()
     {
         game.Open(new EventSystemBootstrap(), new StateMachine(), new PopupCacheService(), new PlayerDataService(), new GameplayService());
+        LevelVariables.Instance.currentLevel.Value = new();
         menu = StateIdentifier.InGameMenuState;
     }
 

@@ -12,6 +12,7 @@ public sealed class MatchResultTests : IDisposable
         game.OpenWhole();
         var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);
+        LevelVariables.Instance.currentLevel.Value = new();
         LevelService.Instance.LastLevelPlayedResult.Stars = 3;
     }
 
@@ -46,7 +47,7 @@ public sealed class MatchResultTests : IDisposable
     [InlineData(80, true, "Very hard level")]
     public void TheRibbonPraisesWhoWonAHardLevel(int number, bool isHard, string title)
     {
-        PlayerDataService.Instance.PlayerData.Profile.SetCurrentLevelNumber(number - 1);
+        Match.CurrentLevel.LevelNumber = number - 1;
         StateIdentifier.WinState.Enter();
         game.Pass(0.5);
         Assert.Equal((isHard, title), (Popup.difficultyBackground.Enabled, Popup.subtitleLabel.Text));
