@@ -68,7 +68,7 @@ public sealed class DebugToolsTests
         {
             new LoadLevelCommand { variable = LevelVariables.Instance.currentLevel, intendedValue = WorldLayoutService.Instance.WorldLayoutData.GetLevel(number) }.Execute();
             game.StepUntil(() => GameplayService.Instance.CurrentMatch?.IsReadyToPlay == true && player.Profile.CurrentLevelNumberIndex == number);
-            Assert.Equal((number, 14), (Match.CurrentLevel.LevelNumber, player.Profile.MaximumUnlockedLevelIndex));
+            Assert.Equal((number, 14), (LevelVariables.Instance.currentLevel.Value!.LevelNumber, player.Profile.MaximumUnlockedLevelIndex));
         }
 
         Run(game, "Win with 2 stars");

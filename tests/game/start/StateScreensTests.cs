@@ -28,6 +28,7 @@ public sealed class StateScreensTests
         game.OpenWhole();
         var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);
+        LevelVariables.Instance.currentLevel.Value = new();
         var state = StateIdentifier.Values[name];
         // What ends a match leads to another scene.
         LevelCommands.Instance.leave = new LoadSceneCommand { scene = "Test" };

@@ -94,7 +94,7 @@ public sealed class CueTests
     public void EarlyLevelsBeginAtTheEasiestBallAndLaterOnesAtAny(int level, int balls)
     {
         using var table = new PlayedTable(new Vector2(-40, -30), Balls);
-        Match.CurrentLevel.LevelNumber = level;
+        LevelVariables.Instance.currentLevel.Value!.LevelNumber = level;
         GameplayService.Instance.DispatchOnMatchPreparedEvent();
         var aims = table.Cue.GetComponent<CueMatchEventsHandler>()!;
         Assert.Equal(balls, Enumerable.Range(0, 30).Select(_ => aims.GetNextAimTarget()).Distinct().Count());

@@ -55,7 +55,7 @@ public sealed class SpinTests : IDisposable
     public void TheBallAtTheEdgeInvitesUntilThePlayerHasOpenedItOnce()
     {
         Assert.Equal(0, BeginMatch());
-        Match.CurrentLevel.LevelNumber = 2;
+        LevelVariables.Instance.currentLevel.Value!.LevelNumber = 2;
         Assert.Equal(1, BeginMatch());
         Assert.Equal(1, BeginMatch());
         Open();

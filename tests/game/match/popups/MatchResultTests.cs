@@ -47,7 +47,7 @@ public sealed class MatchResultTests : IDisposable
     [InlineData(80, true, "Very hard level")]
     public void TheRibbonPraisesWhoWonAHardLevel(int number, bool isHard, string title)
     {
-        Match.CurrentLevel.LevelNumber = number - 1;
+        LevelVariables.Instance.currentLevel.Value!.LevelNumber = number - 1;
         StateIdentifier.WinState.Enter();
         game.Pass(0.5);
         Assert.Equal((isHard, title), (Popup.difficultyBackground.Enabled, Popup.subtitleLabel.Text));
