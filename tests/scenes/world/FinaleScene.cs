@@ -21,8 +21,8 @@ public sealed class FinaleScene : TestScene
         Do("win the last level", () =>
         {
             player.Profile.SetCurrentLevelNumber(LastLevel);
-            MatchOutcome.Clear();
-            MatchOutcome.RecordWin(3);
+            MatchOutcome.Clear(LastLevel);
+            MatchOutcome.RecordWin(LastLevel, 3);
             foreach (var node in SagaMapScene.Compose())
             {
                 node.Enter();
