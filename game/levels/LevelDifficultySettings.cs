@@ -9,6 +9,7 @@ public sealed class LevelDifficultySettings() : Table<int, LevelDifficultySettin
 public sealed class LevelDifficultySetting
 {
     /// <summary>As the player sees it.</summary>
+    [AtLeast(1)]
     public int LevelNumber { get; init; }
 
     /// <summary>A name of <see cref="Rackmoor.LevelDifficulty"/>; its words may stand apart.</summary>

@@ -10,6 +10,7 @@ public sealed class BundleReward
 {
     public required string Key { get; init; }
 
+    [NamesBundle]
     public string BundleId { get; init; } = "";
 }
 

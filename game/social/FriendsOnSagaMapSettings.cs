@@ -12,7 +12,9 @@ public sealed class FriendsOnSagaMapSetting
 
     public int MaximumFriendsPerLevel { get; init; }
 
+    [AtLeast(1)]
     public int PictureSize { get; init; }
 
+    [AtLeast(1)]
     public int UpdateFriendsInterval { get; init; }
 }

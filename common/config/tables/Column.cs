@@ -1,12 +1,20 @@
+using System.Globalization;
 using System.Reflection;
 
 namespace Korvelin.Configuration;
 
 /// <summary>A column of a table: a property of its row class that holds a value.</summary>
-internal sealed class Column(string name, FieldInfo field)
+internal sealed class Column(string name, FieldInfo field, PropertyInfo property)
 {
+    private readonly AtLeastAttribute? range = IsNumber(field.FieldType) ? property.GetCustomAttribute<AtLeastAttribute>() ?? new(0) : null;
+
     /// <summary>As in the table's file.</summary>
     public string Name { get; } = name;
+
+    /// <summary>Null when it names nothing.</summary>
+    public NamesAttribute? Names => property.GetCustomAttribute<NamesAttribute>();
+
+    public bool IsWeight { get; } = property.IsDefined(typeof(WeightAttribute));
 
     public static List<Column> AllOf(Type entityType)
     {
@@ -17,7 +25,7 @@ internal sealed class Column(string name, FieldInfo field)
             if (entityType.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic) is { } field)
             {
                 var name = property.GetCustomAttribute<ColumnAttribute>()?.Name ?? char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
-                columns.Add(new(name, field));
+                columns.Add(new(name, field, property));
             }
         }
 
@@ -35,6 +43,24 @@ internal sealed class Column(string name, FieldInfo field)
             throw new FormatException($"Failed to convert field \"{Name}\" value! {e.Message}", e);
         }
     }
+
+    public object? Read(object entity) => field.GetValue(entity);
+
+    public double ReadNumber(object entity) => Convert.ToDouble(Read(entity), CultureInfo.InvariantCulture);
+
+    /// <returns>Why the column forbids what it holds. Null: it doesn't.</returns>
+    public string? FindFault(object entity)
+    {
+        if (range is null || (ReadNumber(entity) is var number && number >= range.Least && number <= range.AtMost))
+        {
+            return null;
+        }
+
+        var limits = double.IsFinite(range.AtMost) ? $"from {range.Least} to {range.AtMost}" : $"at least {range.Least}";
+        return string.Create(CultureInfo.InvariantCulture, $"\"{Name}\" is {number}, and must be {limits}.");
+    }
+
+    private static bool IsNumber(Type type) => Type.GetTypeCode(type) is TypeCode.Int32 or TypeCode.Int64 or TypeCode.Single or TypeCode.Double;
 }
 
 /// <summary>Names the column of a property that is not called like it.</summary>

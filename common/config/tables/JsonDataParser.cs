@@ -37,6 +37,8 @@ internal static class JsonDataParser
         {
             table.AddRow(row as Dictionary<string, object?> ?? throw new FormatException("One of its rows is no object."));
         }
+
+        table.Check();
     }
 }
 

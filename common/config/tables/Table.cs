@@ -5,6 +5,10 @@ public interface ITable
     /// <param name="cells">By their columns. Those that the table doesn't know are passed over: a newer table must not stop an older game.</param>
     void AddRow(IReadOnlyDictionary<string, object?> cells);
 
+    /// <summary>What can only be seen when all rows are there.</summary>
+    /// <exception cref="FormatException">The game could not go on with this table.</exception>
+    void Check();
+
     /// <summary>Changes a cell. One that doesn't exist is passed over.</summary>
     void ReplaceValue(object key, string fieldName, object? value);
 
@@ -13,7 +17,7 @@ public interface ITable
 }
 
 /// <summary>Rows by their keys, in the order of their file.</summary>
-public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPrimaryKey) : OrderedDictionary<KeyType, EntityType>, ITable
+public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPrimaryKey, int leastRows = 0) : OrderedDictionary<KeyType, EntityType>, ITable
     where KeyType : notnull
     where EntityType : class
 {
@@ -33,9 +37,28 @@ public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPr
         }
 
         var key = getPrimaryKey(entity) ?? throw new FormatException("One of its rows has no key.");
+        var faults = Columns.Select(column => column.FindFault(entity)).OfType<string>().ToArray();
+        if (faults.Length > 0)
+        {
+            throw new FormatException($"Row {key}: {string.Join(' ', faults)}");
+        }
+
         if (!TryAdd(key, entity))
         {
             throw new FormatException($"It has two rows for {key}.");
+        }
+    }
+
+    public void Check()
+    {
+        if (Columns.Find(column => column.IsWeight) is { } weight && Values.All(row => weight.ReadNumber(row) == 0))
+        {
+            throw new FormatException($"\"{weight.Name}\" is 0 in all rows.");
+        }
+
+        if (Count < leastRows)
+        {
+            throw new FormatException($"It has {Count} rows, and needs {leastRows}.");
         }
     }
 
@@ -44,6 +67,10 @@ public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPr
         if (Columns.Find(column => column.Name == fieldName) is { } column && Find(key) is { } entity)
         {
             column.Write(entity, value);
+            if (column.FindFault(entity) is { } fault)
+            {
+                throw new FormatException($"Row {key}: {fault}");
+            }
         }
     }
 

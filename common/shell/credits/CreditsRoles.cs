@@ -9,6 +9,7 @@ public sealed class CreditsRoles() : Table<string, CreditsRole>(row => row.Role)
 public sealed class CreditsRole
 {
     /// <summary>The key of its text.</summary>
+    [NamesText]
     public required string Role { get; init; }
 
     public int Order { get; init; }

@@ -10,6 +10,7 @@ public sealed class CreditsTeamEntity
 {
     public required string Name { get; init; }
 
+    [NamesRow<CreditsRoles>]
     public string Role { get; init; } = "";
 
     public CreditsRole RoleRef => ConfigurationService.Get<CreditsRoles>()[Role];

@@ -11,5 +11,6 @@ public sealed class IdleAppRestartSetting
     public required string Key { get; init; }
 
     /// <summary>Seconds.</summary>
+    [AtLeast(1)]
     public int BackgroundTimeout { get; init; }
 }

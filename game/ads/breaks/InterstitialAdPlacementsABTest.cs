@@ -11,6 +11,7 @@ public sealed class InterstitialAdPlacementsABTestEntity
     public required string Key { get; init; }
 
     /// <summary>The key of a row of <see cref="InterstitialAdPlacementsConfigs"/>.</summary>
+    [NamesRow<InterstitialAdPlacementsConfigs>]
     public string InterstitialPlacements { get; init; } = "";
 }
 

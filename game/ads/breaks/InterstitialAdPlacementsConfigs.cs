@@ -27,6 +27,7 @@ public sealed class InterstitialAdPlacementsConfig
     public int AdLimit { get; init; }
 
     /// <summary>After so long the count of shown advertisements begins anew.</summary>
+    [AtLeast(1)]
     public int AdLimitCooldownInSeconds { get; init; }
 
     public int MinimumLevelOrganicUsers { get; init; }

@@ -13,11 +13,13 @@ public sealed class RewardedVideoAdPlacementsConfigEntity
     public bool Enabled { get; init; }
 
     /// <summary>From 0 to 1.</summary>
+    [AtLeast(0, AtMost = 1)]
     public float Probability { get; init; }
 
     public int AdLimit { get; init; }
 
     /// <summary>Hours, until the limit begins anew.</summary>
+    [AtLeast(1)]
     public int AdLimitCooldown { get; init; }
 
     /// <summary>Since the first session.</summary>

@@ -10,6 +10,7 @@ public sealed class AimBoostEntity
 {
     public required string Key { get; init; }
 
+    [AtLeast(1)]
     public int BoostAmount { get; init; }
 }
 

@@ -11,5 +11,6 @@ public sealed class GameplayControlsABTestEntity
     public required string Key { get; init; }
 
     /// <summary>The key of a row of <see cref="GameplayControlsConfigs"/>.</summary>
+    [NamesRow<GameplayControlsConfigs>]
     public string GameplayControls { get; init; } = "";
 }

@@ -8,7 +8,9 @@ public sealed class ProductUsageMultiplier() : Table<string, ProductUsageMultipl
 
 public sealed class ProductUsageMultiplierEntity
 {
+    [NamesProduct]
     public required string QelProductId { get; init; }
 
+    [AtLeast(1)]
     public int UsageMultiplier { get; init; }
 }

@@ -11,8 +11,10 @@ public sealed class LivesToPlayEntity
     public required string Key { get; init; }
 
     /// <summary>No more come back by themselves.</summary>
+    [AtLeast(1)]
     public int MaxLives { get; init; }
 
+    [AtLeast(1)]
     public float RechargeIntervalSeconds { get; init; }
 }
 

@@ -17,6 +17,7 @@ public sealed class NotificationDefinition
     public string MessageId { get; init; } = "";
 
     /// <summary>The key of a text, like the title and the summary.</summary>
+    [NamesText]
     public string Text { get; init; } = "";
 
     public int SecondsDelay { get; init; }
@@ -25,14 +26,17 @@ public sealed class NotificationDefinition
 
     public string SoundFileName { get; init; } = "";
 
+    [NamesRow<NotificationChannels>]
     public string ChannelId { get; init; } = "";
 
+    [NamesRow<NotificationGroups>]
     public string GroupName { get; init; } = "";
 
     public string AndroidTitle { get; init; } = "";
 
     public string AndroidSummary { get; init; } = "";
 
+    [AtLeast(-2, AtMost = 2)]
     public int AndroidPriority { get; init; }
 
     public bool AndroidIsStackable { get; init; }

@@ -10,6 +10,7 @@ public sealed class NotificationGroup
 {
     public required string Key { get; init; }
 
+    [AtLeast(-2, AtMost = 2)]
     public int Priority { get; init; }
 
     public bool IsStackable { get; init; }

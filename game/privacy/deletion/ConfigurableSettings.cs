@@ -13,5 +13,6 @@ public sealed class ConfigurableSetting
 {
     public required string Key { get; init; }
 
+    [AtLeast(1)]
     public int AccountDeletionGracePeriodDuration { get; init; }
 }

@@ -10,5 +10,6 @@ public sealed class DailyBonusCoinPrize
 {
     public required string Key { get; init; }
 
+    [AtLeast(1)]
     public int CoinsReward { get; init; }
 }

@@ -12,8 +12,10 @@ public sealed class DailyBonusWeight
     public required string Key { get; init; }
 
     /// <summary>What the player gets.</summary>
+    [NamesBundle]
     public string QelBundleKey { get; init; } = "";
 
+    [Weight]
     public float FixedChanceRate { get; init; }
 
     /// <summary>Added for each match that the player has lost lately.</summary>

@@ -11,6 +11,7 @@ public sealed class MidCityRewardLevel
     /// <summary>As the player sees it.</summary>
     public int LevelNumber { get; init; }
 
+    [NamesBundle]
     public string QelBundleKey { get; init; } = "";
 
     public int RandomConsumablesAmount { get; init; }

@@ -18,8 +18,10 @@ public sealed class MysteryBoxesAvailableEntity
     /// <summary>A product's id.</summary>
     public required string Reward { get; init; }
 
+    [AtLeast(1)]
     public int RewardAmount { get; init; }
 
+    [NamesBundle]
     public string RewardBundleID { get; init; } = "";
 
     /// <summary>"required": always in it. "random": one of these is. "random-independent": each has a chance of its own.</summary>

@@ -1,4 +1,5 @@
 using Korvelin.Configuration;
+using Rackmoor;
 
 #pragma warning disable CA1050 // The prize itself, of which this is a row, has the same name.
 
@@ -10,12 +11,15 @@ public sealed class StarRoadPrize
 {
     public int Id { get; init; }
 
+    [NamesText]
     public string DisplayNameLocalizedKey { get; init; } = "";
 
     /// <summary>What the player gets.</summary>
+    [NamesBundle]
     public string QelBundleKey { get; init; } = "";
 
     /// <summary>What is shown for it.</summary>
+    [NamesProduct]
     public string QelProductId { get; init; } = "";
 
     /// <summary>Its template on the star road.</summary>

@@ -58,7 +58,7 @@ public sealed partial class StarRoadSystem : SingletonDataAsset<StarRoadSystem>
         Prizes = [];
         cueUnlockRequirements = [];
         var road = starRoadSettingsEntityObserver.Entity.StarRoadId;
-        var roadId = ConfigurationService.Get<StarRoads>().Values.First(row => row.Key == road).Id;
+        var roadId = ConfigurationService.Get<StarRoads>().Values.FirstOrDefault(row => row.Key == road)?.Id;
         var prizes = new SortedList<int, StarRoadPrize>();
         foreach (var row in ConfigurationService.Get<PrizesByStarRoad>().Values.Where(row => row.StarRoadId == roadId))
         {

@@ -8,6 +8,7 @@ public sealed class TournamentRewards() : Table<int, TournamentReward>(row => ro
 
 public sealed class TournamentReward
 {
+    [AtLeast(1)]
     public int Position { get; init; }
 
     /// <summary>{0} stands for the league.</summary>

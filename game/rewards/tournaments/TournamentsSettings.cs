@@ -15,10 +15,13 @@ public sealed class TournamentsSetting
 
     public int UnlockFeatureLevel { get; init; }
 
+    [AtLeast(0, AtMost = 23)]
     public int DefaultStartHour { get; init; }
 
+    [AtLeast(1)]
     public int TotalDurationInMinutes { get; init; }
 
+    [AtLeast(1)]
     public int TotalFakeParticipants { get; init; }
 
     /// <summary>How much weaker each opponent is than the one before him.</summary>
@@ -29,6 +32,7 @@ public sealed class TournamentsSetting
 
     public int InitialBotDifficultyTier { get; init; }
 
+    [AtLeast(1)]
     public int MinimumBotDifficultyTier { get; init; }
 
     public int MaximumBotDifficultyTier { get; init; }
@@ -41,6 +45,7 @@ public sealed class TournamentsSetting
 
     public float PocketGoodiesChance { get; init; }
 
+    [AtLeast(0, AtMost = 1)]
     public float PocketGoodiesMinimumChance { get; init; }
 
     public float PocketGoodiesMaximumChanceMultiplier { get; init; }

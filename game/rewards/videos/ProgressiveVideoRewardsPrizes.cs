@@ -13,13 +13,16 @@ public sealed class ProgressiveVideoRewardsPrizes() : Table<ProgressiveVideoRewa
 
 public sealed class ProgressiveVideoRewardsPrize
 {
+    [AtLeast(1)]
     public int Step { get; init; }
 
     /// <summary>A product's id.</summary>
     public required string Reward { get; init; }
 
+    [AtLeast(1)]
     public int Amount { get; init; }
 
+    [NamesBundle]
     public string RewardBundleID { get; init; } = "";
 
     /// <summary>"required": always given. "random": one of these is.</summary>

@@ -8,6 +8,7 @@ public sealed class BeatenPlayersDisplaySettings() : Table<string, BeatenPlayers
 
 public sealed class BeatenPlayersDisplaySetting
 {
+    [NamesText]
     public required string CityNameLocalizationKey { get; init; }
 
     public int BeatPlayersAmount { get; init; }

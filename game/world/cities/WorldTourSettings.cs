@@ -10,5 +10,6 @@ public sealed class WorldTourSetting
 {
     public required string Key { get; init; }
 
+    [AtLeast(1)]
     public int Coins { get; init; }
 }

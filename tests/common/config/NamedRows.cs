@@ -23,7 +23,7 @@ internal static class NamedRows
 
     public static bool IsThere((Type Table, string Key) row)
     {
-        var table = (IDictionary)typeof(ConfigurationService).GetMethod(nameof(ConfigurationService.Get))!.MakeGenericMethod(row.Table).Invoke(null, null)!;
+        var table = ConfigurationCheck.GetTable(row.Table);
         return table.Contains(row.Key);
     }
 

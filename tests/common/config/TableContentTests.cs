@@ -29,8 +29,40 @@ public sealed class TableContentTests : IDisposable
             from member in row.EnumerateObject()
             where !columns.Contains(member.Name)
             select $"{table.Key}: {member.Name}");
+    }
 
-        Assert.All(ConfigurationService.Get<GameplayControlsABTest>().Values, test => Assert.Contains(test.GameplayControls, ConfigurationService.Get<GameplayControlsConfigs>().Keys));
+    /// <summary>The game itself stops at the first fault, and goes on with older content.</summary>
+    [Trait("Checks", "Content")]
+    [Fact]
+    public void EveryRowHoldsWhatItsColumnsAllow()
+    {
+        game.Open();
+        Faults.ExpectNone(TableRuntimeInfo.AllTablesRuntimeInfo.Where(info => info.IsCompatible).SelectMany(info => ConfigurationCheck.FindFaults(info, Application.Content.ReadText($"configurations/{info.FileName}"))));
+    }
+
+    [Trait("Checks", "Content")]
+    [Fact]
+    public void AllThatATableNamesIsThere()
+    {
+        game.Open();
+        Faults.ExpectNone(TableRuntimeInfo.AllTablesRuntimeInfo.Where(info => info.IsCompatible).SelectMany(ConfigurationCheck.FindLost));
+    }
+
+    [Fact]
+    public void AllFaultsOfATableAreNamedAtOnce()
+    {
+        var weights = TableRuntimeInfo.Of(typeof(DailyBonusWeights));
+        Assert.Equal(
+            [
+                "table_dailyBonusWeights.json, row a: \"variableChanceRate\" is -1, and must be at least 0.",
+                "table_dailyBonusWeights.json: It has two rows for b.",
+            ],
+            ConfigurationCheck.FindFaults(weights, """[ { "key": "a", "variableChanceRate": -1 }, { "key": "b" }, { "key": "b" } ]"""));
+        Assert.Equal(["table_dailyBonusWeights.json: \"fixedChanceRate\" is 0 in all rows."], ConfigurationCheck.FindFaults(weights, """[ { "key": "a" } ]"""));
+
+        game.Open();
+        ConfigurationService.Get<BundleRewards>()["login"] = new() { Key = "login", BundleId = "coin 501" };
+        Assert.Equal(["table_bundleRewards.json, row login: there is no bundle coin 501, which \"bundleId\" names."], ConfigurationCheck.FindLost(TableRuntimeInfo.Of(typeof(BundleRewards))));
     }
 
     /// <summary>A screen or a match that asks for a row that isn't there breaks off.</summary>

@@ -14,11 +14,14 @@ public sealed class BundleProducts() : Table<BundleProducts.Key, BundleProduct>(
 public sealed class BundleProduct
 {
     [Column("bundle_id")]
+    [NamesRow<Bundles>]
     public int BundleId { get; init; }
 
     [Column("product_id")]
+    [NamesRow<Products>]
     public int ProductId { get; init; }
 
+    [AtLeast(1)]
     public int Amount { get; init; }
 
     public Bundle Bundle => ConfigurationService.Get<Bundles>()[BundleId];

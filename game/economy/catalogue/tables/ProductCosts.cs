@@ -14,9 +14,11 @@ public sealed class ProductCosts() : Table<ProductCosts.Key, ProductCost>(row =>
 public sealed class ProductCost
 {
     [Column("cost_id")]
+    [NamesRow<Costs>]
     public int CostId { get; init; }
 
     [Column("product_id")]
+    [NamesRow<Products>]
     public int ProductId { get; init; }
 
     public int Amount { get; init; }

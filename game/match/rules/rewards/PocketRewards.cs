@@ -13,9 +13,11 @@ public sealed class PocketReward
     public bool Enabled { get; init; }
 
     /// <summary>The chance of a turn to have one, from 0 to 1.</summary>
+    [AtLeast(0, AtMost = 1)]
     public float FixedChanceRate { get; init; }
 
     /// <summary>Added for each match that the player has lost lately.</summary>
+    [AtLeast(0, AtMost = 1)]
     public float VariableChanceRate { get; init; }
 
     /// <summary>The last turn in which this reward can't appear yet.</summary>

@@ -11,6 +11,7 @@ public sealed class PocketRewardsWeight
     /// <summary>The reward's id.</summary>
     public required string Key { get; init; }
 
+    [Weight]
     public float FixedChanceRate { get; init; }
 
     /// <summary>Added for each match that the player has lost lately.</summary>

@@ -1,0 +1,46 @@
+using System.Collections;
+using Korvelin.Configuration;
+
+namespace Tests;
+
+/// <summary>Finds all that is wrong with a table, for whoever edits it.</summary>
+internal static class ConfigurationCheck
+{
+    public static IEnumerable<string> FindFaults(TableRuntimeInfo info, string json)
+    {
+        var table = (ITable)Activator.CreateInstance(info.TableType)!;
+        var faults = (Json.Deserialize(json) as List<object?> ?? [null])
+            .Select(row => Try(() => table.AddRow(row as Dictionary<string, object?> ?? throw new FormatException("One of its rows is no object."))))
+            .OfType<string>()
+            .ToArray();
+        // Rows that are left out would spoil the whole.
+        return (faults.Length > 0 || Try(table.Check) is not { } fault ? faults : [fault])
+            .Select(one => one.StartsWith("Row ", StringComparison.Ordinal) ? $"{info.FileName}, r{one[1..]}" : $"{info.FileName}: {one}");
+    }
+
+    /// <summary>What it names, and nobody has.</summary>
+    public static IEnumerable<string> FindLost(TableRuntimeInfo info) =>
+        from column in Column.AllOf(info.TableType.BaseType!.GetGenericArguments()[1])
+        let names = column.Names
+        where names is not null
+        from DictionaryEntry row in GetTable(info.TableType)
+        let name = column.Read(row.Value!)
+        where name is not "" && !names.IsThere(name)
+        select $"{info.FileName}, row {row.Key}: there is no {names.Thing} {name}, which \"{column.Name}\" names.";
+
+    public static IDictionary GetTable(Type type) =>
+        (IDictionary)typeof(ConfigurationService).GetMethod(nameof(ConfigurationService.Get))!.MakeGenericMethod(type).Invoke(null, null)!;
+
+    private static string? Try(Action read)
+    {
+        try
+        {
+            read();
+            return null;
+        }
+        catch (FormatException fault)
+        {
+            return fault.Message;
+        }
+    }
+}
