@@ -29,7 +29,8 @@ public sealed record LevelTry(int Limit, int? Turns, int BallsLeft, int Score, i
     /// <param name="levelNumber">Counts from 0.</param>
     /// <param name="player">Chooses the shots.</param>
     /// <param name="more">He plays on for so many turns after the last one.</param>
-    public static LevelTry Play(string contentFolder, int levelNumber, LevelPlayer player, int more = 0)
+    /// <param name="lost">So many matches before this one.</param>
+    public static LevelTry Play(string contentFolder, int levelNumber, LevelPlayer player, int more = 0, int lost = 0)
     {
         var folder = Directory.CreateTempSubdirectory("rackmoor-level-").FullName;
         try
@@ -50,7 +51,7 @@ public sealed record LevelTry(int Limit, int? Turns, int BallsLeft, int Score, i
                     throw new InvalidOperationException(entry.ToString());
                 }
             };
-            return Play(game, levelNumber, player, more);
+            return Play(game, levelNumber, player, more, lost);
         }
         finally
         {
@@ -58,9 +59,9 @@ public sealed record LevelTry(int Limit, int? Turns, int BallsLeft, int Score, i
         }
     }
 
-    private static LevelTry Play(Application game, int levelNumber, LevelPlayer player, int more)
+    private static LevelTry Play(Application game, int levelNumber, LevelPlayer player, int more, int lost)
     {
-        var hands = EnterMatch(game, levelNumber);
+        var hands = EnterMatch(game, levelNumber, lost);
         var (match, level) = (GameplayService.Instance.CurrentMatch!, LevelVariables.Instance.currentLevel.Value!);
         var rewards = new List<string>();
         if (match.Ruleset.PocketRewardsRule is PocketRewardsRuleOn pockets)
@@ -105,12 +106,13 @@ public sealed record LevelTry(int Limit, int? Turns, int BallsLeft, int Score, i
             rewards);
     }
 
-    private static MouseHands EnterMatch(Application game, int levelNumber)
+    private static MouseHands EnterMatch(Application game, int levelNumber, int lost)
     {
         GameStart.Play(levelNumber);
         // Nobody listens, and each game would decode the sounds anew.
         PlayerDataService.Instance.PlayerData.Options.SetSoundFXEnabled(false);
         PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(levelNumber);
+        PlayerDataService.Instance.PlayerData.Profile.SetFailsCounter(lost);
         var hands = new MouseHands(() => game.Step(Frame));
         hands.ChooseControls();
         StepUntil(game, () => GameplayService.Instance.CurrentMatch is not null && hands.CanShoot);

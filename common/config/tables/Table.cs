@@ -5,7 +5,7 @@ public interface ITable
     /// <param name="cells">By their columns. Those that the table doesn't know are passed over: a newer table must not stop an older game.</param>
     void AddRow(IReadOnlyDictionary<string, object?> cells);
 
-    /// <summary>What can only be seen when all rows are there.</summary>
+    /// <summary>What can only be seen when all rows are there. A table without any leaves out what it is for.</summary>
     /// <exception cref="FormatException">The game could not go on with this table.</exception>
     void Check();
 
@@ -37,7 +37,7 @@ public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPr
         }
 
         var key = getPrimaryKey(entity) ?? throw new FormatException("One of its rows has no key.");
-        var faults = Columns.Select(column => column.FindFault(entity)).OfType<string>().ToArray();
+        var faults = Columns.Where(column => cells.ContainsKey(column.Name)).Select(column => column.FindFault(entity)).OfType<string>().ToArray();
         if (faults.Length > 0)
         {
             throw new FormatException($"Row {key}: {string.Join(' ', faults)}");
@@ -51,6 +51,11 @@ public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPr
 
     public void Check()
     {
+        if (Count == 0)
+        {
+            return;
+        }
+
         if (Columns.Find(column => column.IsWeight) is { } weight && Values.All(row => weight.ReadNumber(row) == 0))
         {
             throw new FormatException($"\"{weight.Name}\" is 0 in all rows.");

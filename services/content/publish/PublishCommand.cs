@@ -8,8 +8,11 @@ internal static class PublishCommand
 {
     private const string Unchecked = "--unchecked";
 
-    /// <summary>A test that could not begin spoils those after it.</summary>
-    private const string FollowingFault = "A game is running already";
+    /// <summary>Of faults that are the same but for their numbers, since one slip may spoil each level.</summary>
+    private const int MostAlike = 10;
+
+    /// <summary>What a broken table or an earlier fault makes of the checks after it. The first check names each fault of a table itself.</summary>
+    private static readonly string[] followingFaults = ["A game is running already", "The configuration table \""];
 
     public static int Run(string[] args)
     {
@@ -22,7 +25,9 @@ internal static class PublishCommand
             }
 
             options.CreateDataFolder();
-            Console.WriteLine(new Publisher(Path.GetFullPath("content"), ContentService.GetFolder(options)).Publish());
+            var publisher = new Publisher(Path.GetFullPath("content"), ContentService.GetFolder(options));
+            Console.WriteLine(publisher.Publish());
+            Console.WriteLine($"To take it back, write an older number into {publisher.LatestFile}");
             return 0;
         }
         catch (FormatException error)
@@ -55,10 +60,10 @@ internal static class PublishCommand
     {
         var lines = said.Split("Error Message:")[1..].SelectMany(message => message.Split("Stack Trace:")[0].Split('\n'))
             .Select(line => line.Trim())
-            .Where(line => line.Length > 0 && !line.StartsWith("at ", StringComparison.Ordinal) && !line.StartsWith("---", StringComparison.Ordinal) && !line.Contains(FollowingFault, StringComparison.Ordinal))
-            // The same fault may spoil each level.
+            .Where(line => line.Length > 0 && !line.StartsWith("at ", StringComparison.Ordinal) && !line.StartsWith("---", StringComparison.Ordinal) && !followingFaults.Any(line.Contains))
+            .Distinct()
             .GroupBy(line => string.Concat(line.Where(sign => !char.IsDigit(sign))))
-            .Select(same => same.Distinct().Count() is > 1 and var count ? $"{same.First()} ({count - 1} more like this)" : same.First())
+            .SelectMany(same => same.Take(MostAlike).Concat(same.Count() is > MostAlike and var count ? [$"… and {count - MostAlike} more like this"] : []))
             .ToArray();
         return lines.Length > 0 ? string.Join('\n', lines) : said;
     }

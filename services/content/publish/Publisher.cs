@@ -23,7 +23,8 @@ public sealed class Publisher(string content, string server)
 
     private readonly string generation = Path.Combine(server, Generation);
 
-    private string LatestFile => Path.Combine(generation, "latest.txt");
+    /// <summary>Says which version games get.</summary>
+    public string LatestFile => Path.Combine(generation, "latest.txt");
 
     private string NumberOfBuild => Path.Combine(content, "version.txt");
 

@@ -1,7 +1,8 @@
 using System.Collections;
 using Korvelin.Configuration;
+using Korvelin.Core;
 
-namespace Tests;
+namespace Tests.Common.Config;
 
 /// <summary>Finds all that is wrong with a table, for whoever edits it.</summary>
 internal static class ConfigurationCheck
@@ -23,10 +24,11 @@ internal static class ConfigurationCheck
         from column in Column.AllOf(info.TableType.BaseType!.GetGenericArguments()[1])
         let names = column.Names
         where names is not null
-        from DictionaryEntry row in GetTable(info.TableType)
-        let name = column.Read(row.Value!)
+        let table = GetTable(info.TableType)
+        from key in table.Keys.Cast<object>()
+        let name = column.Read(table[key]!)
         where name is not "" && !names.IsThere(name)
-        select $"{info.FileName}, row {row.Key}: there is no {names.Thing} {name}, which \"{column.Name}\" names.";
+        select $"{info.FileName}, row {key}: there is no {names.Thing} {name}, which \"{column.Name}\" names.";
 
     public static IDictionary GetTable(Type type) =>
         (IDictionary)typeof(ConfigurationService).GetMethod(nameof(ConfigurationService.Get))!.MakeGenericMethod(type).Invoke(null, null)!;

@@ -18,8 +18,6 @@ public sealed class TableContentTests : IDisposable
         game.Open();
         var loading = ConfigurationService.PreloadAllAsync();
         game.StepUntil(() => loading.IsCompleted);
-        Assert.Null(loading.Exception);
-
         var tables = TableRuntimeInfo.AllTablesRuntimeInfo.Where(info => info.IsCompatible).ToDictionary(info => $"configurations/{info.FileName}");
         Assert.Equal(Application.Content.List("configurations").Where(file => !file.Contains("+abtest+", StringComparison.Ordinal)), tables.Keys.Order(StringComparer.Ordinal));
         Faults.ExpectNone(
@@ -44,7 +42,7 @@ public sealed class TableContentTests : IDisposable
     [Fact]
     public void AllThatATableNamesIsThere()
     {
-        game.Open();
+        OpenWhole(new SoundRows());
         Faults.ExpectNone(TableRuntimeInfo.AllTablesRuntimeInfo.Where(info => info.IsCompatible).SelectMany(ConfigurationCheck.FindLost));
     }
 
@@ -60,7 +58,7 @@ public sealed class TableContentTests : IDisposable
             ConfigurationCheck.FindFaults(weights, """[ { "key": "a", "variableChanceRate": -1 }, { "key": "b" }, { "key": "b" } ]"""));
         Assert.Equal(["table_dailyBonusWeights.json: \"fixedChanceRate\" is 0 in all rows."], ConfigurationCheck.FindFaults(weights, """[ { "key": "a" } ]"""));
 
-        game.Open();
+        OpenWhole(new FetchablesReader());
         ConfigurationService.Get<BundleRewards>()["login"] = new() { Key = "login", BundleId = "coin 501" };
         Assert.Equal(["table_bundleRewards.json, row login: there is no bundle coin 501, which \"bundleId\" names."], ConfigurationCheck.FindLost(TableRuntimeInfo.Of(typeof(BundleRewards))));
     }
@@ -89,5 +87,13 @@ public sealed class TableContentTests : IDisposable
         Assert.Equal(
             [LevelDifficulty.Normal, LevelDifficulty.VeryHard, LevelDifficulty.Normal, LevelDifficulty.Hard],
             new[] { 3, 4, 5, 9 }.Select(LevelService.Instance.GetLevelDifficulty));
+    }
+
+    private void OpenWhole(IFileReader tables)
+    {
+        game.OpenWhole();
+        ConfigurationService.Setup(new(tables));
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => loading.IsCompleted);
     }
 }

@@ -22,12 +22,12 @@ public sealed class TableTests : IDisposable
     {
         texts.Write<PocketRewards>("""
             [
-              { "key": "b", "enabled": "true", "fixedChanceRate": 3, "turnLimitMin": 2.5, "matchMaxAppearanceLimit": "12", "ofALaterVersion": [1] },
+              { "key": "b", "enabled": "true", "fixedChanceRate": 1, "turnLimitMin": 2.5, "matchMaxAppearanceLimit": "12", "ofALaterVersion": [1] },
               { "key": "a", "Enabled": true, "turnLimitMin": 3.5 }
             ]
             """);
         Assert.Equal(
-            [("b", true, 3f, 2, 12), ("a", false, 0f, 4, 0)],
+            [("b", true, 1f, 2, 12), ("a", false, 0f, 4, 0)],
             ConfigurationService.Get<PocketRewards>().Values.Select(row => (row.Key, row.Enabled, row.FixedChanceRate, row.TurnLimitMin, row.MatchMaxAppearanceLimit)));
     }
 

@@ -16,6 +16,7 @@ public sealed class LevelPlayerTests
     {
         CheckWins(level, "a simple player", seed => new(seed));
         CheckWins(level, "one who uses boosters without a plan", seed => new RestlessPlayer(seed));
+        CheckWins(level, "one who has lost ten times", seed => new(seed), times: 1, lost: 10);
     }
 
     [Fact]
@@ -93,19 +94,18 @@ public sealed class LevelPlayerTests
         }
     }
 
-    /// <summary>Three wins are enough.</summary>
-    private static void CheckWins(int level, string name, Func<int, LevelPlayer> create)
+    private static void CheckWins(int level, string name, Func<int, LevelPlayer> create, int times = 3, int lost = 0)
     {
         var wins = 0;
         try
         {
-            wins = Enumerable.Range(100, 10).Where(seed => LevelTry.Play(Content, level - 1, create(seed)).IsWon).Take(3).Count();
+            wins = Enumerable.Range(100, 10).Where(seed => LevelTry.Play(Content, level - 1, create(seed), lost: lost).IsWon).Take(times).Count();
         }
         catch (Exception e)
         {
             Assert.Fail($"Level {level} can't be played: {e.Message}");
         }
 
-        Assert.True(wins == 3, $"Level {level}: {name} wins it {wins} times in 10.");
+        Assert.True(wins == times, $"Level {level}: {name} wins it {wins} times in 10.");
     }
 }

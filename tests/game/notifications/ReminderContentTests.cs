@@ -27,7 +27,7 @@ public sealed class ReminderContentTests : IDisposable
 
     [Trait("Checks", "Content")]
     [Fact]
-    public void RemindersAreSound() => Assert.Empty(FindFaults());
+    public void RemindersAreSound() => Tests.Faults.ExpectNone(FindFaults());
 
     [Theory]
     [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]

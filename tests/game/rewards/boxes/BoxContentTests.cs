@@ -34,7 +34,7 @@ public sealed class BoxContentTests : IDisposable
 
     [Trait("Checks", "Content")]
     [Fact]
-    public void AllThatComesOutOfBoxesIsSound() => Assert.Empty(BoxCheck.FindFaults());
+    public void AllThatComesOutOfBoxesIsSound() => Tests.Faults.ExpectNone(BoxCheck.FindFaults());
 
     [Theory]
     [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]

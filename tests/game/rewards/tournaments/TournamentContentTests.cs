@@ -41,6 +41,8 @@ public sealed class TournamentContentTests : IDisposable
     {
         var robots = run.Service.Settings.TotalFakeParticipants;
         Assert.InRange(robots, 20, ConfigurationService.Get<BotNames>().Count);
+        var league = ConfigurationService.Get<LeagueSettings>()["settings"];
+        Assert.True(league.TopPositionsForPromotion + league.BottomPositionsForDemotion <= robots, "table_leagueSettings.json, row settings: nobody stays in his league.");
         foreach (var curve in ProgressionCurve.Values.Items)
         {
             var shares = Enumerable.Range(0, 101).Select(time => curve.curve.Evaluate(time / 100f)).ToArray();
