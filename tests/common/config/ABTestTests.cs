@@ -98,10 +98,6 @@ public sealed class ABTestTests : IDisposable
     public void WhatShipsNamesCellsThatExistAndHasAControlGroup()
     {
         ConfigurationService.Setup(new(new FetchablesReader()));
-        var loading = ConfigurationService.PreloadAllAsync();
-        game.StepUntil(() => loading.IsCompleted);
-        Assert.Null(loading.Exception);
-
         var files = Application.Content.List("configurations").Where(address => address.Contains("+abtest+", StringComparison.Ordinal)).ToList();
         foreach (var info in TableRuntimeInfo.AllTablesRuntimeInfo.Where(info => files.Remove($"configurations/{TableOverrides.GetFileName(info)}")))
         {

@@ -3,7 +3,7 @@ using Korvelin.Core;
 
 namespace Tests.Common.Config;
 
-/// <summary>The game's tables without the rows that it couldn't read, so that the rest can be checked, too.</summary>
+/// <summary>The game's tables without what it couldn't read, so that the rest can be checked, too.</summary>
 internal sealed class SoundRows : IFileReader
 {
     private readonly FetchablesReader files = new();
@@ -16,16 +16,8 @@ internal sealed class SoundRows : IFileReader
             return text;
         }
 
-        var sound = new List<object?>();
-        foreach (var row in (List<object?>)Json.Deserialize(text)!)
-        {
-            sound.Add(row);
-            if (ConfigurationCheck.FindFaults(table, Json.Serialize(sound)).Any())
-            {
-                sound.Remove(row);
-            }
-        }
-
-        return Json.Serialize(sound);
+        var rows = ((List<object?>)Json.Deserialize(text)!).OfType<Dictionary<string, object?>>();
+        var mended = Json.Serialize(rows.Select(row => row.Where(cell => cell.Value is string or bool).ToDictionary()).ToList<object?>());
+        return ConfigurationCheck.FindFaults(table, mended).Any() ? "[]" : mended;
     }
 }

@@ -11,8 +11,10 @@ public sealed class LeagueSetting
     public required string Key { get; init; }
 
     /// <summary>Players who end above this place rise to the next league.</summary>
+    [AtLeast(0, AtMost = 24)]
     public int TopPositionsForPromotion { get; init; }
 
     /// <summary>Counts from the last place.</summary>
+    [AtLeast(0, AtMost = 24)]
     public int BottomPositionsForDemotion { get; init; }
 }
