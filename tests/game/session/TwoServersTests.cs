@@ -4,7 +4,7 @@ using Rackmoor;
 using Rackmoor.Scenes;
 using Tests.Services;
 
-namespace Tests;
+namespace Tests.Game.Session;
 
 /// <summary>A player who plays at one server, and then asks another.</summary>
 public sealed class TwoServersTests : IDisposable
