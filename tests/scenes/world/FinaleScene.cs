@@ -6,7 +6,7 @@ namespace Rackmoor.Scenes;
 public sealed class FinaleScene : TestScene
 {
     /// <summary>Counts from 0.</summary>
-    private const int LastLevel = 79;
+    private const int LastLevel = 239;
 
     private static SceneNode? Finale => Application.Scenes.FindNode("Finale");
 
