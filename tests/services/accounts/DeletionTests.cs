@@ -54,7 +54,7 @@ public sealed class DeletionTests : IDisposable
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    [Trait("Needs", "Files")]
+    [Trait("Runs", "Once")]
     public async Task AfterTheDeadlineTheFilesHoldNothingOfHim(bool wasDown)
     {
         using var reporter = new Reporter(server);

@@ -66,11 +66,12 @@ public sealed class SessionTests : IDisposable
     [InlineData("PUT", "link")]
     [InlineData("POST", "link")]
     [InlineData("GET", "friends")]
+    [Trait("Runs", "Once")]
     public async Task WhoHasNotSignedInLearnsNothing(string method, string path) =>
         Assert.Equal(HttpStatusCode.Unauthorized, (await first.Ask(method, path, method == "GET" ? null : "no JSON")).Status);
 
     [Fact]
-    [Trait("Needs", "Files")]
+    [Trait("Runs", "Once")]
     public async Task TheDiskHoldsNoTokenThatCouldBeStolen()
     {
         await first.SignIn();
@@ -126,6 +127,7 @@ public sealed class SessionTests : IDisposable
     [Theory]
     [InlineData(true, "0.0.0.0")]
     [InlineData(false, "127.0.0.1")]
+    [Trait("Runs", "Once")]
     public async Task NobodyElseSignsInWithALoginThatAnybodyCouldName(bool takesLogins, string reach)
     {
         await using var app = ServiceHost.Build(new() { Data = server.Folder, Logins = takesLogins, Rest = ["--urls", $"http://{reach}:0"] });
@@ -145,6 +147,7 @@ public sealed class SessionTests : IDisposable
     [InlineData("127.0.0.1", "X-Forwarded-For", "192.0.2.1", HttpStatusCode.Forbidden)]
     [InlineData("127.0.0.1", "Host", "page.example", HttpStatusCode.MisdirectedRequest)]
     [InlineData("0.0.0.0", "Host", "pool.example", HttpStatusCode.Forbidden)]
+    [Trait("Runs", "Once")]
     public async Task ATestersServerTalksToHisMachineAlone(string reach, string header, string value, HttpStatusCode status)
     {
         await using var app = ServiceHost.Build(new() { Data = server.Folder, Logins = true, Rest = ["--urls", $"http://{reach}:0"] });

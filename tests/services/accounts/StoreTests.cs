@@ -109,6 +109,7 @@ public sealed class StoreTests : IAsyncLifetime
 
     [Theory]
     [MemberData(nameof(DamagedCopies))]
+    [Trait("Runs", "Once")]
     public async Task ACopyThatNoGameCouldReadIsRefused(string body)
     {
         await first.Ask("PUT", "store", Device.Copy(1));
@@ -127,7 +128,7 @@ public sealed class StoreTests : IAsyncLifetime
     }
 
     [Fact]
-    [Trait("Needs", "Files")]
+    [Trait("Runs", "Once")]
     public async Task AServerWhoseFileIsDamagedDoesNotStart()
     {
         await first.Ask("PUT", "store", Device.Copy(1));

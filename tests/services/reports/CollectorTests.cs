@@ -40,10 +40,12 @@ public sealed class CollectorTests : IDisposable
     [InlineData("""{"global_parameters":{"timestamp":1,"user_id":null,"session_id":null},"events":{"a":[{"timestamp":1,"event_age":0}]}}""", HttpStatusCode.OK)]
     [InlineData("""{"global_parameters":{"timestamp":1,"user_id":"bob","session_id":null},"events":{"a":[{"timestamp":1,"event_age":0}]}}""", HttpStatusCode.BadRequest)]
     [InlineData("""{"global_parameters":{"timestamp":1,"user_id":null,"session_id":null},"events":{"\ud800":[{"timestamp":1,"event_age":0}]}}""", HttpStatusCode.BadRequest)]
+    [Trait("Runs", "Once")]
     public async Task WhatNoGameSendsIsRefused(string body, HttpStatusCode status) => Assert.Equal(status, (await reporter.Send(body)).Status);
 
     /// <summary>Whoever has no key learns nothing about the form, but nobody reads a long body to the end.</summary>
     [Fact]
+    [Trait("Runs", "Once")]
     public async Task TheSizeCountsFirstAndThenTheChecksum()
     {
         Assert.Equal(HttpStatusCode.Unauthorized, (await reporter.Send("no JSON", checksum: "wrong")).Status);
@@ -51,6 +53,7 @@ public sealed class CollectorTests : IDisposable
     }
 
     [Fact]
+    [Trait("Runs", "Once")]
     public async Task NobodyFillsTheDisk()
     {
         // What went wrong may be long, but even of that there is an end.
@@ -86,6 +89,7 @@ public sealed class CollectorTests : IDisposable
 
     /// <summary>A terminal would obey them.</summary>
     [Fact]
+    [Trait("Runs", "Once")]
     public async Task WhatReportsBringIsOnlyShown()
     {
         await reporter.Report("crash", "\"ended\":true,\"errors\":[\"\\u001b[31mred\\u0007\\u202e\"]");
