@@ -34,6 +34,8 @@ public static class ServiceHost
         builder.Logging.ClearProviders().SetMinimumLevel(LogLevel.Warning).AddFilter("Rackmoor", LogLevel.Information).AddSimpleConsole(console => console.SingleLine = true);
         // What fails at the start is told in one sentence by the command.
         builder.Logging.AddFilter("Microsoft.Extensions.Hosting", LogLevel.None);
+        // Whoever opens more connections than there may be must not fill the log.
+        builder.Logging.AddFilter("Microsoft.AspNetCore.Server.Kestrel.Connections", LogLevel.Error);
         builder.Services.Configure<HostOptions>(host => host.ShutdownTimeout = TimeSpan.FromSeconds(2));
         builder.Services.AddSingleton(options).AddSingleton<TimeProvider>(new ShiftedClock(options.Clock));
         builder.Services.AddAccounts();
