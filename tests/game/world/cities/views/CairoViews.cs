@@ -1,6 +1,5 @@
 using Rackmoor;
 using SkiaSharp;
-using Tests.Game.Economy;
 
 namespace Tests.Game.World;
 
