@@ -26,7 +26,7 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
     {
         PlayerDataService.Instance.OnPlayerDataSavedEvent += OnPlayerDataSaved;
         WalletServiceProvider.Implementation.OnChanged += OnWalletChanged;
-        MapVariables.Instance.onEnterMapAnimationsEnd.OnTriggered += SyncOnMap;
+        MapVariables.Instance.onRest.OnTriggered += SyncOnMap;
         MapVariables.Instance.willShowSagaMap.OnTriggered += OnMapComes;
         ApplicationEvents.Instance?.Paused += OnPaused;
     }

@@ -52,6 +52,7 @@ public static class StateScreens
         KeepRentingCuePopupState.PopupBlueprint = new(PromptCueRentalPopup.Compose);
         ProgressiveVideoRewardsPopupState.PopupBlueprint = new(ProgressiveVideoRewardsPopup.Compose);
         NoAdsAvailablePopupState.PopupBlueprint = new(AdUnavailablePopup.Compose);
+        VideoComingPopupState.PopupBlueprint = new(VideoComingPopup.Compose);
 
         FtueTutorialState.PopupBlueprint = new(FTUETutorialPopup.Compose);
         FtueHighlightObjectivesState.PopupBlueprint = new(FTUEHighlightObjectivesPopup.Compose);

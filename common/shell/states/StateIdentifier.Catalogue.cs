@@ -85,6 +85,7 @@ public partial class StateIdentifier
     public static StateIdentifier TournamentRulesPopup => Find();
     public static StateIdentifier ProgressiveVideoRewardsPopupState => Find();
     public static StateIdentifier NoAdsAvailablePopupState => Find();
+    public static StateIdentifier VideoComingPopupState => Find();
     public static StateIdentifier PickNameInputPopupState => Find();
     public static StateIdentifier TournamentsIntroductionPopupState => Find();
     public static StateIdentifier AreYouSureAccountDeletionPopupState => Find();

@@ -91,6 +91,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Popup(nameof(TournamentRulesPopup)),
         Popup(nameof(ProgressiveVideoRewardsPopupState)),
         Popup(nameof(NoAdsAvailablePopupState)),
+        Popup(nameof(VideoComingPopupState)),
         Popup(nameof(PickNameInputPopupState)),
         Popup(nameof(AreYouSureAccountDeletionPopupState)),
         Popup(nameof(RequestRegisteredAccountDeletionPopupState)),

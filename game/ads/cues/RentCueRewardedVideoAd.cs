@@ -6,26 +6,14 @@ public sealed class RentCueRewardedVideoAd : RewardedVideoAd
     private Action? watched;
 
     /// <param name="onWatched">Called when the player has watched it to its end.</param>
-    public void Watch(Action onWatched) => AdsService.Instance.CheckIfConnected(
-        isConnected =>
+    public void WatchFor(Action onWatched)
+    {
+        if (!Ads.IsBusy)
         {
-            if (AdsService.Instance.IsBusy)
-            {
-                return;
-            }
-
-            if (isConnected && IsAdReady())
-            {
-                watched = onWatched;
-                ShowAd();
-            }
-            else
-            {
-                StateIdentifier.NoAdsAvailablePopupState.Enter();
-            }
-        },
-        forceCheck: true,
-        showOfflinePopup: false);
+            watched = onWatched;
+            Watch();
+        }
+    }
 
     protected override void OnReward()
     {

@@ -13,7 +13,10 @@ public sealed class FreeLifeRewardedVideoAd : RewardedVideoAd
 
     protected override void OnReward()
     {
-        Lives.AddLife(TransactionsContextKeys.REWARDED_VIDEO);
-        base.OnReward();
+        // The last one may have come by itself meanwhile: then the video has cost nothing.
+        if (Lives.AddLife(TransactionsContextKeys.REWARDED_VIDEO))
+        {
+            base.OnReward();
+        }
     }
 }

@@ -34,6 +34,9 @@ public abstract class AdsImplementation : DataAsset
 
     public abstract bool IsReady(string placement);
 
+    /// <summary>It is being loaded. Off: it is there, or none comes.</summary>
+    public abstract bool IsComing(string placement);
+
     public abstract void PreloadAllAds();
 
     public abstract void HideBanner();

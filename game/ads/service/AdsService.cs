@@ -74,11 +74,13 @@ public sealed partial class AdsService : BootstrapServiceBase<AdsService>
         TimeService.Instance.OnTimeInformationTypeChangedEvent += OnTimeInformationTypeChanged;
         ListenForDevelopers();
         GameplayService.Instance.CanWatchForShot = RewardedVideoAd.OutOfTurnsRewardedVideo.IsMeetingAllRequirements;
-        RentalCuesService.Instance.WatchVideo = RewardedVideoAd.RentCueRewardedVideo.Watch;
+        RentalCuesService.Instance.WatchVideo = RewardedVideoAd.RentCueRewardedVideo.WatchFor;
         LevelCommands.Instance.Break = InterstitialAd.GameplayInterstitial.TakeBreakEnumerator;
     }
 
     public bool IsAdReady(IAdPlacement placement) => adsImplementation.IsReady(placement.PlacementId);
+
+    public bool IsAdComing(IAdPlacement placement) => adsImplementation.IsComing(placement.PlacementId);
 
     /// <summary>A second video counts for nothing until the first is over.</summary>
     /// <returns>Whether the placement will hear what becomes of it.</returns>

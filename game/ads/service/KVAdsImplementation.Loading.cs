@@ -24,6 +24,11 @@ public sealed partial class KVAdsImplementation
         }
     }
 
+    /// <summary>Right after a start the plugin itself still has to come up.</summary>
+    public override bool IsComing(string placement) => RewardedVideoAd.IsRewardedVideoAd(placement)
+        ? preloadRewardedVideoRoutine is { IsRunning: true } || (isKVAdsAlreadyInitializing && !isRewardedVideosInitialized)
+        : preloadInterstitialRoutine is { IsRunning: true };
+
     public override void PreloadAllAds() => AdsService.Instance.CheckIfConnected(
         isConnected =>
         {

@@ -11,6 +11,9 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
     public required Label subtitleLabel;
     public required Label outerMessageText;
 
+    /// <summary>Tells which level it was, where the heading doesn't.</summary>
+    public required Label numberLabel;
+
     /// <summary>With fewer than three stars: the score that the next one takes.</summary>
     public required Label nextStarLabel;
 
@@ -105,9 +108,11 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
         var difficulty = LevelService.Instance.GetLevelDifficulty(Match.CurrentLevel.LevelNumber);
         difficultyBackground.Enabled = difficulty != LevelDifficulty.Normal;
         subtitleLabel.Style = TextStyles.OnRibbon(difficulty == LevelDifficulty.Normal ? RibbonBand.Red.Color : ButtonColor.Purple, subtitleLabel.Style.Size);
+        numberLabel.Text = LocalizationKeys.WIN_POPUP_SUBTITLE.FormatLocalized(Match.CurrentLevel.Name);
+        numberLabel.Node.IsActive = difficulty != LevelDifficulty.Normal;
         subtitleLabel.Text = difficulty switch
         {
-            LevelDifficulty.Normal => LocalizationKeys.WIN_POPUP_SUBTITLE.FormatLocalized(Match.CurrentLevel.Name),
+            LevelDifficulty.Normal => numberLabel.Text,
             LevelDifficulty.Hard => Difficult(LocalizationKeys.LEVEL_DIFFICULTY_HARD),
             _ => Difficult(LocalizationKeys.LEVEL_DIFFICULTY_VERY_HARD),
         };

@@ -75,6 +75,9 @@ public sealed partial class DailyBonusOperation
         Record.SetConsecutiveDailyBonus(streak);
         Record.SetFreeSecondSessionDailyBonusConsumed();
         Record.SetLastDisplayedDailyBonus(Now);
+
+        // Before the chest's cards are composed: a new day has an extra card of its own.
+        RewardedVideoAd.ExtraCardRewardedVideo.ResetAdPlacement();
     }
 
     private static ConsecutiveRewardAnimationSettings GetConsecutiveRewardSettings(int streak, bool skipIntro) => new(GetBox(streak), GetBox(streak + 1), streak, skipIntro);

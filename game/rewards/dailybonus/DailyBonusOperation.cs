@@ -22,6 +22,9 @@ public sealed partial class DailyBonusOperation : LoadOperation
     private readonly List<string> lastRunLog = [];
     private bool isSettled;
 
+    /// <summary>Another computer's game is here, and a gift that comes by itself waits on the map: what else is to open there may follow.</summary>
+    public event Action? OnDecidedEvent;
+
     /// <summary>The player gets chests. Else he has a calendar of seven gifts.</summary>
     public bool IsConsecutive => !sevenDayLoginRewardsAbTestEntityObserver.Entity.Enabled;
 
@@ -75,6 +78,19 @@ public sealed partial class DailyBonusOperation : LoadOperation
             yield return null;
         }
 
+        Decide();
+    }
+
+    /// <summary>Another computer's game is here by now. Before that a gift could be paid twice.</summary>
+    private void OnProgressSettled()
+    {
+        isSettled = true;
+        Decide();
+        OnDecidedEvent?.Invoke();
+    }
+
+    private void Decide()
+    {
         if (IsUnderWay && IsOnMap && IsConsecutive)
         {
             CalculateDailyBonus();
@@ -82,9 +98,6 @@ public sealed partial class DailyBonusOperation : LoadOperation
 
         IsUnderWay = false;
     }
-
-    /// <summary>Another computer's game is here by now. Before that a gift could be paid twice.</summary>
-    private void OnProgressSettled() => isSettled = true;
 
     /// <summary>A clock that was ahead when he got the last one, and is right again, would keep the next one from him.</summary>
     private static void PutClockRight()

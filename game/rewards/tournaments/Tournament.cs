@@ -85,6 +85,11 @@ public abstract partial class Tournament : IRecord
     {
     }
 
+    /// <summary>The tournament was there before the match that is on. Only now could it be told of it.</summary>
+    public virtual void JoinMatch()
+    {
+    }
+
     /// <summary>What the save holds can be played on: its type, its robots and the player are all there.</summary>
     public bool IsWhole() =>
         TournamentData.Values.Find(type) is not null

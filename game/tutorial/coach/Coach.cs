@@ -54,7 +54,7 @@ public sealed class Coach : SceneComponent
         if (hint is { } words)
         {
             coach.hint = new();
-            content.Add(new SceneNode("Hint", Place.At(0.5f, 0, 420, 32, 0, -46)) { new Label { Style = TextStyles.Counter with { Size = 24 }, MinSize = 16 }, new GTX_LocalizedKey(words), coach.hint });
+            content.Add(ClickHint.Create(words, Place.At(0.5f, 0, 0, 48, 0, -60), coach.hint));
         }
 
         bubble.SetSpeech(speech);

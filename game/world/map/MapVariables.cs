@@ -7,6 +7,9 @@ public sealed class MapVariables
 
     public static MapVariables Instance => instance.Value;
 
+    /// <summary>The map lies still. Whatever opens by itself follows, today's gift first.</summary>
+    public readonly ScriptableEvent onRest = new();
+
     /// <summary>The map has shown what the last match brought, and belongs to the player again.</summary>
     public readonly ScriptableEvent onEnterMapAnimationsEnd = new();
 

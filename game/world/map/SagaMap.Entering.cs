@@ -97,7 +97,7 @@ public sealed partial class SagaMap
         if (FindLevelToLeave() is not { } left)
         {
             inputBlocker.IsActive = false;
-            ShowOffers(MapVariables.Instance.onEnterMapAnimationsEnd.Trigger);
+            StartRoutine(Rest(MapVariables.Instance.onEnterMapAnimationsEnd.Trigger));
             return;
         }
 
@@ -138,19 +138,25 @@ public sealed partial class SagaMap
     {
         // When the offers have gone, nobody knows any more what the sequence was about.
         var isCityUnlock = animationsManager.Data.IsCityUnlock;
-        ShowOffers(() =>
+        StartRoutine(Rest(() =>
         {
             MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
-            if (next is not null && !isCityUnlock)
+            if (next is not null && !isCityUnlock && !StateIdentifier.InfoPopupState.IsOpen())
             {
                 ShowInfoPopup(next.LevelSettings, isAsked: false);
             }
-        });
+        }));
     }
 
-    /// <summary>The map has come to rest. Offers come first, then lessons and the next level's card.</summary>
-    private void ShowOffers(Action goOn)
+    /// <summary>Today's gift and a tournament's end come first, then offers, then lessons and the next level's card.</summary>
+    private IEnumerator Rest(Action goOn)
     {
+        MapVariables.Instance.onRest.Trigger();
+        while (StartUp.Instance.dailyBonus.IsUnderWay)
+        {
+            yield return null;
+        }
+
         offers.OnAllCurrentPromosShown += GoOn;
         MapVariables.Instance.canShowPromoPopup.Value = true;
 

@@ -188,7 +188,11 @@ public sealed partial class SagaMap
         var first = levelLaunchers[0];
         inputBlocker.IsActive = true;
         playerPin.PrepareForJumpSequence(scrollRect.Left, scrollRect.Left + scrollRect.ViewWidth);
-        animationsManager.CacheData(null, first.LevelLauncher, MapVariables.Instance.onEnterMapAnimationsEnd.Trigger);
+        animationsManager.CacheData(null, first.LevelLauncher, () =>
+        {
+            MapVariables.Instance.onRest.Trigger();
+            MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
+        });
         animationsManager.PlayLevelUnlockSequenceFromTourUnlock();
         SaveAsCurrentLevel(first);
     }

@@ -1,4 +1,5 @@
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests.Game.Ads;
 
@@ -22,6 +23,7 @@ public sealed class VideoLimitTests : IDisposable
     {
         for (var i = 0; i < 3; i++)
         {
+            TestWallet.Debit(ProductIds.Life, 1);
             VideoGame.Watch(video.Game, FreeLife);
         }
 
@@ -54,6 +56,21 @@ public sealed class VideoLimitTests : IDisposable
         Assert.True(FreeLife.IsMeetingAllRequirements());
         Korvelin.Economy.Lives.LivesService.Instance.AddInfiniteLives(1);
         Assert.False(FreeLife.IsMeetingAllRequirements());
+    }
+
+    /// <summary>His last life has come by itself while he watched: the film has cost no view, and nobody reports a life.</summary>
+    [Fact]
+    public void AFilmForALifeThatHasNoRoomCostsNothing()
+    {
+        var rewards = 0;
+        FreeLife.OnRewarded += () => rewards++;
+        var views = FreeLife.RemainingViews;
+        FreeLife.ShowAd();
+        video.WaitForFilm();
+        TestWallet.Credit(ProductIds.Life, 2);
+        video.WatchToTheEnd();
+        video.Game.Pass(1);
+        Assert.Equal((views, 0, 5), (FreeLife.RemainingViews, rewards, TestWallet.GetAmount(ProductIds.Life)));
     }
 
     /// <summary>Videos that lie on the disk need no server. Were they to come from one, nobody could watch them without.</summary>

@@ -131,6 +131,42 @@ public sealed class VideoOfferTests : IDisposable
         Game.StepUntil(offer.Placement.IsAdReady);
     }
 
+    /// <summary>For some seconds after a film the next one still has to be loaded.</summary>
+    [Theory]
+    [InlineData("ExtraCard")]
+    [InlineData("RentCue")]
+    public void WhoAsksForTheNextFilmTooEarlyWaitsForIt(string name)
+    {
+        var (offer, waiting, opened) = (offers[name], StateIdentifier.VideoComingPopupState, new List<StateIdentifier>());
+        offer.Open();
+        var amount = offer.Amount();
+        StateMachine.SubscribeToAnyStateEnter(opened.Add);
+        if (name == "RentCue")
+        {
+            // Who doesn't want to wait gets no film later.
+            AskTooEarly();
+            Player.Tap(KeyCode.Escape);
+            Game.Pass(8);
+            Assert.Equal((true, false, false), (offer.Placement.IsAdReady(), AdsService.Instance.IsBusy, waiting.IsOpen()));
+        }
+
+        AskTooEarly();
+        video.WatchToTheEnd();
+        Game.Pass(2);
+        Assert.Equal((true, false), (offer.Amount() > amount, opened.Contains(Notice)));
+
+        void AskTooEarly()
+        {
+            Game.StepUntil(offer.Placement.IsAdReady);
+            RewardedVideoAd.FreeLifeRewardedVideo.ShowAd();
+            video.WaitForFilm();
+            VideoGame.Film!.Leave(hasFailed: false);
+            Game.StepUntil(() => !AdsService.Instance.IsBusy);
+            offer.Take();
+            Game.StepUntil(() => Popup.IsOpen(waiting));
+        }
+    }
+
     /// <summary>He has both or neither: the life and the view that it cost.</summary>
     [Theory]
     [InlineData("FreeLife", 0.3f, 0)]

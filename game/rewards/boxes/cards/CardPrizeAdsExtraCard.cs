@@ -69,16 +69,7 @@ public sealed class CardPrizeAdsExtraCard : CardPrizeCoinAndConsumable
     private void OnWatchAdClicked()
     {
         StopOffer();
-        AdsService.Instance.CheckIfConnected(ShowVideo, forceCheck: true, showOfflinePopup: false);
-    }
-
-    private void ShowVideo(bool isConnected)
-    {
-        if (!isConnected || !Video.IsAdReady() || !Video.ShowAd())
-        {
-            StateIdentifier.NoAdsAvailablePopupState.Enter();
-            DisableCard();
-        }
+        Video.Watch(DisableCard);
     }
 
     private void OnAdDismissed(bool rewardGiven) => StartRoutine(Answer(rewardGiven));

@@ -113,7 +113,7 @@ public sealed class SevenDayLoginRewardsScreen : Popup
         }
         else if (isDailyBonusAvailable)
         {
-            card.SetToClaim(ShowAd, needsFilm: true);
+            card.SetToClaim(() => Film.Watch(), needsFilm: true);
         }
         else
         {
@@ -121,26 +121,6 @@ public sealed class SevenDayLoginRewardsScreen : Popup
             nextUnlockCard = card;
         }
     }
-
-    private void ShowAd() => AdsService.Instance.CheckIfConnected(
-        isConnected =>
-        {
-            if (!this.Exists() || AdsService.Instance.IsBusy)
-            {
-                return;
-            }
-
-            if (isConnected && Film.IsAdReady())
-            {
-                Film.ShowAd();
-            }
-            else
-            {
-                StateIdentifier.NoAdsAvailablePopupState.Enter();
-            }
-        },
-        forceCheck: true,
-        showOfflinePopup: false);
 
     private void OnPrizeCollected()
     {

@@ -36,6 +36,8 @@ public abstract class TournamentMatchWinningBase : Tournament
         base.UnregisterListeners();
     }
 
+    public override void JoinMatch() => OnMatchAwake();
+
     /// <summary>What the match that has just been won brings.</summary>
     protected abstract int CountScorePoints();
 

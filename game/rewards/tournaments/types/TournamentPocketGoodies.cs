@@ -24,6 +24,15 @@ public sealed class TournamentPocketGoodies : TournamentMatchWinningBase, IHasTo
         base.UnregisterListeners();
     }
 
+    public override void JoinMatch()
+    {
+        base.JoinMatch();
+        if (MatchVariables.Instance.isMatchRunning.Value)
+        {
+            OnMatchPrepared();
+        }
+    }
+
     protected override int CountScorePoints() => GetCurrentTournamentMatchScorePoints();
 
     protected override void OnMatchEndedEvent()

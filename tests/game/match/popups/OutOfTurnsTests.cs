@@ -99,6 +99,20 @@ public sealed class OutOfTurnsTests : IDisposable
         Assert.Equal((1, MatchState.LossOutOfTurns), (left, level.State));
     }
 
+    /// <summary>Without a life the card that offers one lies over the question.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhoHasLostCanTryAgainFromTheSameCard(bool hasLife)
+    {
+        RunOut();
+        TestWallet.Debit(ProductIds.Life, hasLife ? 0 : (int)LivesService.Instance.LivesAmount);
+        Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
+        Click(question, LocalizationKeys.INGAME_MENU_RESTART.Localize());
+        level.Game.Pass(1);
+        Assert.Equal((1, 0, MatchState.LossOutOfTurns, !hasLife), (restarted, left, level.State, Popup.IsOpen(question)));
+    }
+
     [Fact]
     public void TheShopLiesOverWhatThePopupLifts()
     {

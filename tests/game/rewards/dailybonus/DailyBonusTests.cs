@@ -61,6 +61,24 @@ public sealed class DailyBonusTests : IDisposable
         Assert.Equal([.. week, "cue:test_tube 1", .. week, "coin 300+cons:Shots 3"], given);
     }
 
+    /// <summary>Whoever has watched both films in the evening finds "One more?" in the morning's chest all the same.</summary>
+    [Theory]
+    [InlineData("control")]
+    [InlineData("groupA")]
+    public void EachGiftBringsItsExtraCard(string group)
+    {
+        ABTestService.SetUserGroups(("SevenDayLogin_v1", group));
+        PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(10);
+        var film = RewardedVideoAd.ExtraCardRewardedVideo;
+        film.ResetAdPlacement();
+        PlayerDataService.Instance.PlayerData.Advertising.SetPlacementLimit(film.PlacementId, 0);
+        Assert.False(film.IsMeetingRequirementsToShowCard());
+
+        Bonus.CalculateDailyBonus();
+        Assert.True(BoxRewardService.Instance.boxRewardsVariable.TryDequeue(out var box));
+        Assert.Single(PrizeCards.Compose(box.OpenBoxAnimationSettings!), card => card.GetComponentInChildren<CardPrizeAdsExtraCard>(includeInactive: true) is not null);
+    }
+
     /// <summary>Who waits for a server is told so.</summary>
     [Fact]
     public void WithoutADateThereIsNoGiftIfTheServerHasToTellIt()

@@ -198,7 +198,7 @@ public sealed class BoxesOnTheMapTests : IDisposable
     private void Start()
     {
         game.Play();
-        game.StepUntil(() => SagaMapService.Instance?.SagaMapInstance is { IsMapLoaded: true } && !BlackOverlayService.Instance.IsBlockingInput);
+        game.StepUntil(() => SagaMapService.Instance?.SagaMapInstance is { IsMapLoaded: true } && !BlackOverlayService.Instance.IsBlockingInput && !StartUp.Instance.dailyBonus.IsUnderWay);
     }
 
     /// <param name="level">Counts from 0.</param>

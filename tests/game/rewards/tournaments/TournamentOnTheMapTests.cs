@@ -32,6 +32,33 @@ public sealed class TournamentOnTheMapTests : IDisposable
         }
     }
 
+    /// <summary>A slow server keeps him neither from the table nor from the points that he wins there.</summary>
+    [Fact]
+    public void AMatchThatBeganBeforeTheAccountWasSettledCounts()
+    {
+        game.Play();
+        PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(12);
+        PlayerDataService.Instance.PlayerData.Profile.SetCurrentLevelNumber(12);
+        game.StepUntil(() => TournamentsService.Instance.HasTournamentRunning);
+        TournamentsService.Instance.ScheduleNewTournament(TournamentData.LevelRace);
+        game.Close();
+
+        game.Play();
+        TutorialVariables.Instance.hasSyncConflict.Value = true;
+        var isSettled = false;
+        SessionVariables.Instance.onProgressSettled.OnTriggered += () => isSettled = true;
+        game.StepUntil(() => SagaMapService.Instance.SagaMapInstance is { IsBusy: false } && !BlackOverlayService.Instance.IsBlockingInput);
+        game.Step(5);
+        LevelVariables.Instance.currentLevel.Value = WorldLayoutService.Instance.WorldLayoutData!.GetLevel(12);
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
+        Assert.False(isSettled);
+        TutorialVariables.Instance.hasSyncConflict.Value = false;
+        game.StepUntil(() => isSettled);
+        GameplayService.Instance.SetCurrentMatchState(MatchState.Won);
+        game.Step(3);
+        Assert.NotEqual(0, TournamentsService.Instance.CurrentTournament!.LocalPlayer.Score);
+    }
+
     /// <summary>No stars are won in an old level, so the map plays no sequence.</summary>
     [Fact]
     public void PointsOfAnOldLevelFlyToTheButtonOnce()
