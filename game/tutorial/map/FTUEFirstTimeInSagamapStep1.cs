@@ -6,7 +6,9 @@ namespace Rackmoor;
 public sealed class FTUEFirstTimeInSagamapStep1 : FTUEPopupStep
 {
     private const int FarSlice = 4;
-    private const float CloudTime = 1.5f;
+
+    /// <summary>In seconds. So long he sees nothing but clouds, unless what happens behind them takes longer.</summary>
+    private const float CloudTime = 0.6f;
     private const float FadeTime = 0.5f;
 
     /// <summary>In seconds, for the glide.</summary>
@@ -68,10 +70,12 @@ public sealed class FTUEFirstTimeInSagamapStep1 : FTUEPopupStep
 
     private IEnumerator ShowMap()
     {
+        yield return new WaitWhile(() => BlackOverlayService.Instance.IsBlack);
+        var start = Application.Time.Now;
         yield return HurrySequence();
         KeepSlices(FarSlice);
         Map.animationsManager.mainMenuItemsAnimationsManager.PlayOutAnimation(0);
-        yield return new WaitForSeconds(CloudTime);
+        yield return new WaitUntil(() => Application.Time.Now - start >= CloudTime);
         Map.ScrollInstantlyToSlicePosition(Math.Min(FarSlice, Map.mapStreamer.Slices.Count - 1));
         yield return Map.Painting;
         yield return overlay.FadeTo(0, FadeTime);
