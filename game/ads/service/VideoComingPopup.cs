@@ -10,18 +10,20 @@ public sealed class VideoComingPopup : Popup
     private readonly Image clock = new() { IsHitTarget = false };
     private RewardedVideoAd? video;
     private Action? onRefused;
-    private float waited;
+
+    /// <summary>In seconds.</summary>
+    public float Waited { get; private set; }
 
     public static SceneNode Compose()
     {
         var popup = new VideoComingPopup();
-        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.PREPARING_REWARD, popup.ClosePopup, Place.Centre(440, 270),
-            Card.Create(Place.Centre(330, 156, 0, -12), new SceneNode("Clock", Place.Centre(96, 96)) { popup.clock })));
+        return PopupScreen.Create(popup, Panel.Create(LocalizationKeys.PREPARING_REWARD, popup.ClosePopup, Place.Centre(520, 270),
+            new SceneNode("Plate", Place.Centre(150, 150, 0, -14)) { new Image { Picture = new GlassPlate(), IsHitTarget = false }, new SceneNode("Clock", Place.Centre(96, 96)) { popup.clock } }));
     }
 
     /// <param name="awaited">The video that he wants to watch.</param>
     /// <param name="refused">Runs when it doesn't come, or he doesn't wait for it.</param>
-    public void WaitFor(RewardedVideoAd awaited, Action? refused) => (video, onRefused, waited) = (awaited, refused, 0);
+    public void WaitFor(RewardedVideoAd awaited, Action? refused) => (video, onRefused, Waited) = (awaited, refused, 0);
 
     public override void ClosePopup(Action? endAction, float duration)
     {
@@ -34,8 +36,8 @@ public sealed class VideoComingPopup : Popup
 
     protected override void OnUpdate()
     {
-        waited += Application.Time.DeltaTime;
-        var share = waited / SecondsPerRound;
+        Waited += Application.Time.DeltaTime;
+        var share = Waited / SecondsPerRound;
         clock.Picture = new ClockFace(share % 1, IsFilling: share % 2 < 1);
         if (video is { IsOnItsWay: false } there)
         {

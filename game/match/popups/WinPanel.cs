@@ -17,7 +17,7 @@ public static class WinPanel
         panel.FindChild("Ribbon")!.Add(hard);
 
         // A hard level's heading says how hard it was.
-        var number = new Label { Style = TextStyles.Body with { Size = 26 }, MinSize = 18 };
+        var number = new Label { Style = TextStyles.Body with { Size = 24 }, MinSize = 18 };
 
         var light = new WinLight(182);
         var animation = new SignalReceiver();
@@ -39,7 +39,7 @@ public static class WinPanel
         var sheet = new SceneNode("Result", Place.Fill()) { animation, director, sounds, frame };
         panel.FindChild("Paper")!.Add([light.OnPaper, sheet]);
         AddStars(sheet, animation, [sounds.PlayStar1, sounds.PlayStar2, sounds.PlayStar3]);
-        sheet.Add(new SceneNode("Number", Place.At(0.5f, 1, 300, 36, 0, -40)) { number });
+        sheet.Add(new SceneNode("Number", Place.At(0.5f, 1, 300, 32, 0, -24)) { number });
         sheet.Add(new SceneNode("Praise", Place.Centre(540, 100, 0, 42)) { praise });
         sheet.Add(Card.Create(Place.Centre(500, 128, 0, -80),
             new SceneNode("Word", Place.Top(44, -10)) { new Label { Text = LocalizationKeys.WIN_POPUP_SCORE.Localize(), Style = TextStyles.Body } },

@@ -2,8 +2,9 @@ using Korvelin.Holdry;
 using Korvelin.PromoSystem;
 using Rackmoor;
 using Rackmoor.Scenes;
+using Tests.Game.Session;
 
-namespace Tests;
+namespace Tests.Game.Rewards;
 
 /// <summary>A player comes back the next day: a gift waits for him, and his tournament is over.</summary>
 public sealed class NextDayTests : IDisposable
