@@ -24,6 +24,7 @@ public static class StateScreens
         SyncPopupState.PopupBlueprint = new(() => SyncPopup.Compose(LoadingPicture.Cover));
         SyncConfirmationPopupState.PopupBlueprint = new(SyncConfirmationPopup.Compose);
         AccountAlreadyAssociatedState.PopupBlueprint = new(AccountAlreadyAssociatedPopup.Compose);
+        NotEnoughCoinsPopupState.PopupBlueprint = new(NotEnoughCoinsPopup.Compose);
         PurchaseFailedPopupState.PopupBlueprint = new(PurchaseFailedPopup.Compose);
         SettingsState.PopupBlueprint = new(SettingsPopup.Compose);
         VersionUpdatePopupState.PopupBlueprint = new(VersionUpdatePopup.Compose);
@@ -93,6 +94,7 @@ public static class StateScreens
         ShopPopupState.FetchableAsset = new(new("Shop", RKMShopManager.Compose), () => RKMShopSettings.Instance!.LoadShopItems());
         TryShopConnectionState.FetchableAsset = new(new("Connection", ShopConnectionSign.Compose));
         ConnectionFailedPopupState.PopupBlueprint = new(ConnectionFailedPopup.Compose);
+        BuyCuePopupState.PopupBlueprint = new(BuyCuePopup.Compose);
         PurchaseCompletePopupState.PopupBlueprint = new(RKMPurchaseCompleteManager.Compose);
 
         UndoPurchasePopupState.PopupBlueprint = new(ConsumablePurchasePopup.ComposeUndo);

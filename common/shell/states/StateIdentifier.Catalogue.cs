@@ -96,6 +96,8 @@ public partial class StateIdentifier
     public static StateIdentifier PrivacyPolicyTargetedAdsState => Find();
     public static StateIdentifier RevokeTargetedAdsState => Find();
     public static StateIdentifier KeepRentingCuePopupState => Find();
+    public static StateIdentifier BuyCuePopupState => Find();
+    public static StateIdentifier NotEnoughCoinsPopupState => Find();
 
     /// <summary>Null when there is no such state: then only what needs it fails.</summary>
     private static StateIdentifier Find([CallerMemberName] string name = "") => Values.Find(name)!;

@@ -104,6 +104,8 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Popup(nameof(GameplayPromoPopupState)),
         Popup(nameof(ShareWithFriendsPopupState)),
         Popup(nameof(KeepRentingCuePopupState)),
+        Popup(nameof(BuyCuePopupState)),
+        Popup(nameof(NotEnoughCoinsPopupState)),
     ];
 
     /// <summary>Takes the place of everything else.</summary>

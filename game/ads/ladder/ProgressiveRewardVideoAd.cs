@@ -19,6 +19,9 @@ public sealed class ProgressiveRewardVideoAd : RewardedVideoAd
 
     public bool CanShowAdsForCurrentProgression => TimeLeftToResetWithOffset > TimeSpan.Zero;
 
+    /// <summary>A film waits on it, or on the next one.</summary>
+    public bool CanBeClimbed => IsInitialized && IsMeetingUnlockedLevelRequirement() && (!HasBeganProgression || (RemainingViews > 0 && CanShowAdsForCurrentProgression));
+
     public override void ResetAdPlacement()
     {
         rewardsForSteps = ProgressiveVideoRewardsRewardHandler.Reset(MaximumViews);

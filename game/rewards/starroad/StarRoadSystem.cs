@@ -102,6 +102,9 @@ public sealed partial class StarRoadSystem : SingletonDataAsset<StarRoadSystem>
         return Prizes!.Any(IsCollectable);
     }
 
+    /// <summary>So many lie in the prizes that the player can fetch.</summary>
+    public long GetWaitingCoins() => (Prizes ?? []).Where(IsCollectable).Sum(prize => EconomyWrapper.GetBundle(prize.qelBundleKey)!.GetAmount(EconomyWrapper.CoinProduct()!));
+
     /// <summary>The player's first prize waits for him, and nothing else.</summary>
     public bool IsOnlyFirstPrizeAvailableToCollect() =>
         Prizes is [var first, .. var others] && IsCollectable(first) && !others.Any(IsReached);

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Rackmoor;
 
 /// <summary>Leads to the world tour. It shows how far the player is in his city, and floats while a reward waits.</summary>
@@ -33,16 +35,20 @@ public sealed class WorldTourButton : SceneComponent
             {
                 button.verticalSinWaveLooping,
                 new SceneNode("Frame", Place.Fill()) { button.frame },
-                new SceneNode("Postcard", new RectTransform { SizeDelta = new(104, 80), AnchoredPosition = new(0, 20), LocalAngle = -4 })
-                {
-                    new Image { Picture = PolaroidPaper.White, IsHitTarget = false },
-                    new SceneNode("Picture", Place.Fill(5, 5, 5, 5)) { button.picture },
-                },
+                CreatePostcard(button.picture, new(0, 20)),
                 button.bar,
                 button.badge,
             },
         };
     }
+
+    /// <param name="picture">Of the city.</param>
+    /// <param name="position">From the middle.</param>
+    public static SceneNode CreatePostcard(Image picture, Vector2 position) => new("Postcard", new RectTransform { SizeDelta = new(104, 80), AnchoredPosition = position, LocalAngle = -4 })
+    {
+        new Image { Picture = PolaroidPaper.White, IsHitTarget = false },
+        new SceneNode("Picture", Place.Fill(5, 5, 5, 5)) { picture },
+    };
 
     public void EvaluateState()
     {

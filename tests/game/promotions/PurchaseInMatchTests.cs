@@ -30,7 +30,7 @@ public sealed class PurchaseInMatchTests : IDisposable
         level.Game.StepUntil(IsTold);
     }
 
-    private static bool IsTold() => Popup.IsOpen(StateIdentifier.PurchaseFailedPopupState);
+    private static bool IsTold() => Popup.IsOpen(StateIdentifier.NotEnoughCoinsPopupState);
 
     private void Buy(string transaction) => level.Game.Call(() => PromoManager.ActionDelegate.Purchase(new(null!, transaction)));
 }

@@ -93,22 +93,60 @@ public sealed class PurchaseTests : IDisposable
     }
 
     [Fact]
-    public void ACueIsPaidOnceAndThenNoLongerForSale()
+    public void ACueIsPaidOnceAfterAQuestionAndThenNoLongerForSale()
     {
         TestWallet.Credit(ProductIds.Coins, 2000);
         var button = Offer("61_buy_cue_sheep");
         ClickTwice(button);
-        game.Pass(1);
+        Press(StateIdentifier.BuyCuePopupState, "No, thanks");
+        Assert.Equal((3000, 0, true), (Coins, TestWallet.GetAmount("cue:sheep"), button.Interactable));
+
+        ClickTwice(button);
+        Press(StateIdentifier.BuyCuePopupState, "Buy");
         Assert.Equal((3000 - EconomyWrapper.CoinPrice("buy_cue_sheep"), 1, false), (Coins, TestWallet.GetAmount("cue:sheep"), button.Interactable));
     }
 
     [Fact]
-    public void WhoHasTooFewCoinsIsTold()
+    public void ABoughtCueIsUsedAtOnceAndComesBackAfterARental()
     {
+        TestWallet.Credit(ProductIds.Coins, 2000);
+        Rentals.WatchVideo = static watched => watched();
+        Rentals.RentCueWithAd(CueData.HolidayCue);
         ClickTwice(Offer("61_buy_cue_sheep"));
-        game.Pass(1);
-        Assert.Equal((1000, 0, "Not enough coins"), (Coins, TestWallet.GetAmount("cue:sheep"), Message));
+        Press(StateIdentifier.BuyCuePopupState, "Buy");
+        Press(StateIdentifier.PurchaseCompletePopupState, "Use");
+        Assert.Equal("cue:sheep", CuesService.Instance.EquippedCueData!.CueProductId);
+
+        Rentals.RentCueWithAd(CueData.HolidayCue);
+        for (var match = 0; match < CueData.HolidayCue.DefaultRentalTries; match++)
+        {
+            Assert.Equal("cue:holiday", CuesService.Instance.EquippedCueData.CueProductId);
+            GameplayService.Instance.DispatchOnFirstShotTakenEvent();
+            GameplayService.Instance.DispatchOnMatchEndedEvent();
+        }
+
+        Assert.Equal("cue:sheep", CuesService.Instance.EquippedCueData.CueProductId);
     }
+
+    [Fact]
+    public void WhoHasTooFewCoinsLearnsHowManyAndWhereTheyAre()
+    {
+        StateIdentifier.SagaMapState.Enter();
+        var profile = PlayerDataService.Instance.PlayerData.Profile;
+        profile.SetMaximumUnlockedLevel(12);
+        ClickTwice(Offer("61_buy_cue_sheep"));
+        game.StepUntil(StateIdentifier.NotEnoughCoinsPopupState.IsFocused);
+        game.Pass(1);
+        var words = StateIdentifier.NotEnoughCoinsPopupState.StateSceneNode!.GetComponentsInChildren<Label>().Select(label => label.Text).ToArray();
+        Assert.Equal((1000, 0), (Coins, TestWallet.GetAmount("cue:sheep")));
+        Assert.Contains(words, text => text.EndsWith("1\u00A0400 more", StringComparison.Ordinal));
+        Assert.DoesNotContain("Star road", words);
+
+        Press(StateIdentifier.NotEnoughCoinsPopupState, "World tour");
+        Assert.True(StateIdentifier.WorldTourPopupState.IsOpen());
+    }
+
+    private static RentalCuesService Rentals => RentalCuesService.Instance;
 
     private static int CountQuestions() => Application.Scenes.FindAll<Canvas>().Count(canvas => canvas.Node.name == "Purchase");
 
@@ -123,6 +161,15 @@ public sealed class PurchaseTests : IDisposable
         new SceneNode("Card", Place.Fill()) { new Canvas(), button }.Enter();
         action.SetOffer(PromoSystem.Instance.GetOffer(name)!);
         return button.GetComponent<Button>()!;
+    }
+
+    private void Press(StateIdentifier popup, string word)
+    {
+        game.StepUntil(popup.IsFocused);
+        game.Pass(1);
+        Player.Click(popup.StateSceneNode!.GetComponentsInChildren<Label>().Find(label => label.Text == word)!.Node);
+        game.StepUntil(() => !popup.IsOpen());
+        game.Pass(1);
     }
 
     private void ClickTwice(Button button)

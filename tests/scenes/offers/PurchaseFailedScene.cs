@@ -9,7 +9,7 @@ public sealed class PurchaseFailedScene : TestScene
     {
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         LoadGame();
-        Do("lack coins", () => PurchaseFailedPopup.Open(LocalizationKeys.SHOP_OUT_OF_COINS_TITLE));
+        Do("lack coins", () => NotEnoughCoinsPopup.Open(675));
         Until("it is said", () => IsOpen);
         Do("go back", () => Player.Tap(KeyCode.Escape));
         Until("it is gone", () => !IsOpen);

@@ -19,6 +19,8 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey CUE_STATISTIC_SPIN = new("cue_statistic_spin");
     public static readonly LocalizedKey CUE_UNLOCKED_TITLE = new("cue_unlocked_title");
     public static readonly LocalizedKey CUE_BOUGHT = new("cue_bought");
+    public static readonly LocalizedKey CUE_BUY_TITLE = new("cue_buy_title");
+    public static readonly LocalizedKey CUE_BUY_COINS_LEFT = new("cue_buy_coins_left");
     public static readonly LocalizedKey CUE_RENTAL_USAGES_LABEL = new("cue_rental_usages_label");
     public static readonly LocalizedKey CUE_RENTAL_KEEP_RENTING_POPUP_TITLE = new("cue_rental_keep_renting_popup_title");
     public static readonly LocalizedKey _CUE_RENTAL_KEEP_RENTING_POPUP_SUBTITLE = new(" cue_rental_keep_renting_popup_subtitle");

@@ -8,6 +8,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey HYPHEN = new("hyphen");
     public static readonly LocalizedKey GENERIC_STRING = new("generic_string");
     public static readonly LocalizedKey GENERIC_AMOUNT_X = new("generic_amount_x");
+    public static readonly LocalizedKey AMOUNT_MORE = new("generic_amount_more");
     public static readonly LocalizedKey GENERIC_ERROR_POPUP_TITLE = new("generic_error_popup_title");
     public static readonly LocalizedKey GENERIC_ERROR_POPUP_TEXT = new("generic_error_popup_text");
     public static readonly LocalizedKey LOADING = new("loading");

@@ -8,6 +8,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey SHOP_NAME_PACKS = new("shop_name_packs");
     public static readonly LocalizedKey SHOP_NAME_SPECIAL_DEALS = new("shop_name_special_deals");
     public static readonly LocalizedKey SHOP_OUT_OF_COINS_TITLE = new("shop_out_of_coins_title");
+    public static readonly LocalizedKey SHOP_COINS_MISSING = new("shop_coins_missing");
     public static readonly LocalizedKey BANNER_SPECIAL_OFFERS = new("banner_special_offers");
     public static readonly LocalizedKey PURCHASE_COMPLETE_LABEL = new("purchase_complete_label");
     public static readonly LocalizedKey PURCHASE_FAILED_LABEL = new("purchase_failed_label");

@@ -30,6 +30,9 @@ public class ShopManager : SceneComponent
 
     public void InitializeShop(ShopRedirectOptions redirectOptions) => ResumableSurrogate.StartResumable(Build(redirectOptions), this);
 
+    /// <summary>Leads there, as its tab does.</summary>
+    public void ShowSection(DisplayType displayType) => displayComponent.RedirectToShopSection(displayType, 0, null, skipAnimation: false, normalizedPositionDuration);
+
     public virtual void ExitShop() => displayComponent.Node.IsActive = false;
 
     protected override void OnWake()
@@ -79,7 +82,7 @@ public class ShopManager : SceneComponent
     }
 
     private void SetTab(ShopTab tab, DisplayType displayType, string nameTag) =>
-        tab.SetTabSettings(displayType, tabsParent!, nameTag, () => displayComponent.RedirectToShopSection(displayType, 0, null, skipAnimation: false, normalizedPositionDuration));
+        tab.SetTabSettings(displayType, tabsParent!, nameTag, () => ShowSection(displayType));
 
     private void ToggleShopTab(DisplayType displayType)
     {

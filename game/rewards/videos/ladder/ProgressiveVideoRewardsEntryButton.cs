@@ -50,26 +50,30 @@ public sealed class ProgressiveVideoRewardsEntryButton : SceneComponent
         var frame = new KVGradientSlicedImage(new TileFace(), TileFace.Blue);
         var press = new KVTintTransitionButton { Graphics = [frame] };
         press.Clicked += Open;
+        var icon = CreatePicture();
+        icon.Add(button.iconAnimator);
         return new("Video gifts", place)
         {
             press,
             new ButtonBase(),
             button,
             new SceneNode("Frame", Place.Fill()) { frame },
-            new SceneNode("Icon", Place.At(0.5f, 1, 100, 100, 0, -6))
-            {
-                button.iconAnimator,
-                new SceneNode("Chest", Place.Fill()) { new Image { Picture = Chest.Green, IsHitTarget = false } },
-                new SceneNode("Sign", Place.At(1, 1, 40, 40, 12, -2))
-                {
-                    new Image { Picture = new BadgeDot(ButtonColor.Red), IsHitTarget = false },
-                    new SceneNode("Play", Place.Fill(8, 7, 5, 7)) { new Image { Picture = Glyphs.Play, IsHitTarget = false } },
-                },
-            },
+            icon,
             button.text,
             new SceneNode("Time", Place.At(0.5f, 0, 116, 28, 0, 12)) { button.timerText },
         };
     }
+
+    /// <summary>A chest that a film opens.</summary>
+    public static SceneNode CreatePicture() => new("Icon", Place.At(0.5f, 1, 100, 100, 0, -6))
+    {
+        new SceneNode("Chest", Place.Fill()) { new Image { Picture = Chest.Green, IsHitTarget = false } },
+        new SceneNode("Sign", Place.At(1, 1, 40, 40, 12, -2))
+        {
+            new Image { Picture = new BadgeDot(ButtonColor.Red), IsHitTarget = false },
+            new SceneNode("Play", Place.Fill(8, 7, 5, 7)) { new Image { Picture = Glyphs.Play, IsHitTarget = false } },
+        },
+    };
 
     protected override void OnStart()
     {
