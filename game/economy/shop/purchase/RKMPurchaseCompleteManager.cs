@@ -21,6 +21,7 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
     private const float Room = 1424;
 
     private const float CuePlaceWidth = 500;
+    private const float ButtonWidth = 260;
 
     /// <summary>A card that lies there alone.</summary>
     private const float LargeScale = 1.3f;
@@ -48,8 +49,7 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
         var panel = Panel.Create(LocalizationKeys.PURCHASE_COMPLETE_LABEL, () => manager!.ExitPurchaseComplete(), Place.Centre(Width, Height, 0, -16),
             new SceneNode("Name", CreateNamePlace()) { new Label { Style = TextStyles.Headline with { Size = 44 }, MinSize = 24 }, name },
             listPlace,
-            cuePlace,
-            GameButton.Create(LocalizationKeys.OK_BUTTON_LABEL, ButtonColor.Green, () => manager!.ExitPurchaseComplete(), Place.At(0.5f, 0, 260, 84, 0, 26)));
+            cuePlace);
         manager = new()
         {
             popup = popup,
@@ -75,6 +75,7 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
         var products = PromoManager.ProductInfoDelegate.GetTransactionProductIds(transactionId);
         MakeRoom(products.Count);
         PlaceBelowCue([.. products]);
+        AddButtons(products.FirstOrDefault(ProductIds.IsCue));
         InitializePurchaseComplete(transactionId);
         transactionComponent.ReloadComponentAsync().ReportErrors(this);
     }
@@ -93,6 +94,26 @@ public sealed class RKMPurchaseCompleteManager : PurchaseCompleteManager
         var card = (cue - (products.Count - 1) / 2f) * (PurchaseCompleteCards.Width + Gap) * purchaseCompleteRcy.Transform.LocalScale.X;
         var aside = (narrowVersionWidth - CuePlaceWidth) / 2 - Gap;
         cuePlace.Rect.AnchoredPosition += new Vector2(Math.Clamp(card, -aside, aside), 0);
+    }
+
+    /// <summary>A new cue can be taken into the hand at once.</summary>
+    private void AddButtons(string? cueId)
+    {
+        var hasNewCue = CuesService.TryGetCueDataByProductId(cueId, out var cue) && !cue.IsInUse;
+        var aside = hasNewCue ? (ButtonWidth + Gap) / 2 : 0;
+        var ok = GameButton.Create(LocalizationKeys.OK_BUTTON_LABEL, hasNewCue ? ButtonColor.Blue : ButtonColor.Green, ExitPurchaseComplete, Place.At(0.5f, 0, ButtonWidth, 84, -aside, 26));
+        var paper = Node.FindChild("Paper")!;
+        paper.Add(ok);
+        if (hasNewCue)
+        {
+            paper.Add(GameButton.Create(LocalizationKeys.CUE_FRAME_USE, ButtonColor.Green, UseCue, Place.At(0.5f, 0, ButtonWidth, 84, aside, 26)));
+        }
+
+        void UseCue()
+        {
+            CuesService.Instance.SetCurrentCue(cue!);
+            ExitPurchaseComplete();
+        }
     }
 
     /// <summary>The panel is as wide as its cards need. One alone is larger, and many are smaller, so that all are seen.</summary>
