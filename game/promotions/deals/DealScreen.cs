@@ -16,6 +16,7 @@ internal static class DealScreen
         [
             new SceneNode("Rays", Place.Centre(1700, 1700)) { new TurningRays { Color = Color.Hex("#8E5BFF").WithAlpha(0.7f), Speed = 4 } },
             .. panels,
+            PurseCounter.Create(Place.At(0.5f, 0, 670, 42, 14, 24)),
             tooltip,
         ]);
         screen.Add(sets.Component);

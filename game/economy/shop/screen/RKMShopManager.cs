@@ -1,5 +1,4 @@
 using Korvelin.Localization;
-using Korvelin.Persistence;
 using Korvelin.Rackmoor.PurchaseComplete;
 using Korvelin.Shop;
 using Rackmoor;
@@ -67,7 +66,7 @@ public sealed class RKMShopManager : ShopManager
                 CurrencyNode.Create(Place.At(0, 1, 160, 46, 42, -34)),
                 LivesGUI.Create(Place.At(0, 1, 164, 46, 236, -34)),
                 CreateRibbon(theme),
-                Counter.Create(new Banknote(), Purse.Describe(new Purse(PersistenceService.Implementation).Amount), place: Place.At(0.5f, 1, 670, 42, 14, -120)),
+                PurseCounter.Create(Place.At(0.5f, 1, 670, 42, 14, -120)),
                 IconButton.Create(Glyphs.Close, ButtonColor.Red, manager.ExitShop, Place.At(1, 1, 74, 74, -24, -18)),
                 tabs,
             },

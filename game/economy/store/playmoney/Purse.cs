@@ -46,5 +46,10 @@ internal sealed class Purse
     /// <summary>Says that it is play money, too.</summary>
     public static string Describe(int amount) => LocalizationKeys.STORE_PLAY_MONEY.FormatLocalized(Price.Write(amount / 100.0));
 
+    /// <summary>What the store doesn't sell costs no play money.</summary>
+    public static bool CanPay(string transactionId) =>
+        EconomyWrapper.GetTransaction(transactionId)?.Cost is not IInAppPurchaseCost { InAppPurchaseId: { } id }
+        || (StoreProduct.Find(id) is { } product && new Purse(PersistenceService.Implementation).Amount >= product.Price);
+
     private static int Today => DateOnly.FromDateTime(Application.Clock.GetLocalNow().DateTime).DayNumber;
 }

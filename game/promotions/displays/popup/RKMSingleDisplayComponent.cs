@@ -36,7 +36,9 @@ public sealed class RKMSingleDisplayComponent : PromotionComponent
 
     private RKMSingleDisplayComponentManager Manager => GetComponent<RKMSingleDisplayComponentManager>()!;
 
-    public override bool OfferMeetsRequirementsToShow(Offer offer) => offer.IsAutoDisplay(displayTypes[0], offer == CurrentOffer);
+    /// <summary>What answers the player comes also when he can't pay it.</summary>
+    public override bool OfferMeetsRequirementsToShow(Offer offer) =>
+        offer.IsAutoDisplay(displayTypes[0], offer == CurrentOffer) && (offer == CurrentOffer || offer.Config.OfferType == OfferType.Triggered || IsWithinMeans(offer));
 
     public override void OnRegister(IList<Offer> offers)
     {
@@ -118,6 +120,13 @@ public sealed class RKMSingleDisplayComponent : PromotionComponent
         CurrentOffer = null;
         promoPopupIdentifier.Exit();
         insteadOfOffer?.Invoke();
+    }
+
+    /// <summary>One that sells several things needs only one that he can pay.</summary>
+    private static bool IsWithinMeans(Offer offer)
+    {
+        var goods = offer.Config.ActionConfigs.Process().Where(action => action.MethodName == "Purchase").ToArray();
+        return goods.Length == 0 || Array.Exists(goods, action => Purse.CanPay(action.Parameter));
     }
 
     /// <param name="isAsked">The player has asked for the first one.</param>
