@@ -12,7 +12,7 @@ internal static class CityUnlockPrizeLook
     {
         var name = new LocalizedKey(city.NameToLocalize).Localize();
         var collect = GameButton.Create(LocalizationKeys.STAR_ROAD_REWARD_ACTION, ButtonColor.Green, null, Place.Centre(310, 100, Right, -198));
-        var (coin, heart) = (Place.Centre(92, 92, -112, 20), Place.Centre(92, 92, 112, 20));
+        var (coin, heart) = (Place.Centre(84, 84, -117, 36), Place.Centre(84, 84, 117, 36));
         var (group, rays) = (new CanvasGroup(), new SceneNode("Rays", Place.Centre(3200, 3200, 0, 10)) { new TurningRays { Color = Color.Hex("#FFA91F"), Cover = 0.3f } });
         var claim = new PrizeClaimAnimationController
         {
@@ -46,15 +46,19 @@ internal static class CityUnlockPrizeLook
         var coins = ConfigurationService.Get<WorldTourSettings>().GetValueOrDefault("completeCityReward")?.Coins ?? 0;
         var message = new Label { Text = LocalizationKeys.FTUE_CITY_CONQUER_DESCRIPTION.FormatLocalized(name), Style = TextStyles.Headline with { Size = 41, LineHeight = 1.16f }, Wraps = true, MinSize = 22 };
         var panel = Panel.Create(name, null, Place.Centre(1100, 600, 0, -14),
-            new SceneNode("Message", Place.Centre(500, 120, Right, 152)) { message },
-            Card.Create(Place.Centre(470, 158, Right, 4), CreateAmount(Icons.Coin, coin, coins), Card.CreateSeparator(), CreateAmount(Icons.Heart, heart, LivesService.Instance.MaxLives)),
+            new SceneNode("Message", Place.Centre(500, 112, Right, 157)) { message },
+            Card.Create(
+                Place.Centre(490, 178, Right, 1),
+                CreateAmount(Icons.Coin, coin, coins, LocalizationKeys.WORLDTOUR_POPUP_TITLE),
+                Card.CreateSeparator(),
+                CreateAmount(Icons.Heart, heart, LivesService.Instance.MaxLives, LocalizationKeys.LIFE_REFILL_IN_STOCK)),
             collect);
         if (beatenPlayers is { } count)
         {
             var players = new Label { Text = LocalizationKeys.YOU_BEAT_X_PLAYERS.FormatLocalized(count), Style = TextStyles.Body with { Font = "heading", Size = 30 }, Align = TextAlign.Left, MinSize = 16 };
             panel.Add([
-                new SceneNode("Trophy", Place.Centre(50, 50, Right - 178, -106)) { new Image { Picture = Icons.Trophy } },
-                new SceneNode("Beaten players", Place.Centre(370, 40, Right + 40, -108)) { players },
+                new SceneNode("Trophy", Place.Centre(50, 50, Right - 178, -116)) { new Image { Picture = Icons.Trophy } },
+                new SceneNode("Beaten players", Place.Centre(370, 40, Right + 40, -118)) { players },
             ]);
         }
 
@@ -63,10 +67,15 @@ internal static class CityUnlockPrizeLook
 
     private static SceneNode CreateConfetti() => new("Confetti", Place.At(0.5f, 1, 10, 10, 0, 40)) { new ParticleSystem { Effect = Confetti.Rain(1100, 30) }, new ParticleGraphic() };
 
-    private static SceneNode CreateAmount(Picture icon, RectTransform place, int amount) => new("Prize", Place.Fill())
+    /// <param name="icon">What it is.</param>
+    /// <param name="place">Of the icon.</param>
+    /// <param name="amount">So much of it.</param>
+    /// <param name="whereabouts">Where the player finds it.</param>
+    private static SceneNode CreateAmount(Picture icon, RectTransform place, int amount, LocalizedKey whereabouts) => new("Prize", Place.Fill())
     {
         new SceneNode("Icon", place) { new Image { Picture = icon } },
-        new SceneNode("Amount", Place.Centre(160, 44, place.AnchoredPosition.X, -50)) { new Label { Text = $"+{amount}", Style = TextStyles.Amount with { Size = 36 } } },
+        new SceneNode("Amount", Place.Centre(160, 44, place.AnchoredPosition.X, -27)) { new Label { Text = LocalizationKeys.AMOUNT_MORE.FormatLocalized(amount), Style = TextStyles.Amount with { Size = 36 } } },
+        new SceneNode("Whereabouts", Place.Centre(222, 30, place.AnchoredPosition.X, -65)) { new Label { Text = whereabouts.Localize(), Style = TextStyles.Body with { Size = 23 }, MinSize = 12 } },
     };
 
     private static SceneNode CreatePostcard(CityLayout city, string name)
