@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Rackmoor;
 
 /// <summary>A card that also says what the player can do with the cue.</summary>
-public sealed class CueUIFrame : BaseCueUIFrame
+public sealed class CueUIFrame : BaseCueUIFrame, IPointerClick
 {
     /// <summary>For what can be done.</summary>
     private const float Foot = 110;
@@ -49,6 +49,15 @@ public sealed class CueUIFrame : BaseCueUIFrame
         var stage = card - new Vector2(2 * CueCardFrame.Border, CueCardFrame.Border + PaperHeight + Foot);
         var face = cue.IsInUse ? CueCardFrame.Gold : cue.IsLocked ? CueCardFrame.Locked : ChooseFace(isOffer);
         return [(CreatePicture(cue, isOffer), stage), (CreateStage(cue, isOffer), stage), (face with { PaperHeight = PaperHeight + Foot }, card)];
+    }
+
+    public void OnPointerClick(PointerEvent pointer)
+    {
+        if (pointer.Button == InputEvent.LeftButton && Data is { IsLocked: true } cue)
+        {
+            AudioEvents.Button.Trigger(1);
+            Array.Find(cueStatusGUIs, panel => panel.CueState == cue.State)?.PointOut();
+        }
     }
 
     public override void SetData(CueData? cue)

@@ -15,6 +15,11 @@ public sealed class OpenBoxAnimation : Popup
     public required NonDrawingButton fullscreenButton;
     public Ribbon? ribbon;
 
+    /// <summary>Says that a click goes on. Who clicks by himself never sees it.</summary>
+    internal readonly CanvasGroup hint = new() { Alpha = 0 };
+
+    private const float HintDelay = 2;
+
     private double tapsWaitUntil = double.NegativeInfinity;
     private double openedAt;
 
@@ -81,6 +86,8 @@ public sealed class OpenBoxAnimation : Popup
                 Settings.callbackOnUserFinishCollect?.Invoke();
                 animator.SetTrigger(OpenBoxMoves.FinishAnimation);
                 State = States.Finishing;
+                hint.KillTweens();
+                hint.FadeTo(0, FadeDuration);
                 break;
         }
     }
@@ -110,6 +117,7 @@ public sealed class OpenBoxAnimation : Popup
         {
             State = States.ShowingPrizes;
             OnShowingPrizes?.Invoke();
+            hint.FadeTo(1, 2 * FadeDuration).WithDelay(HintDelay);
         }
     }
 

@@ -82,6 +82,12 @@ internal static class OpenBoxLook
             screen.Add(ribbon);
         }
 
+        screen.Add(new SceneNode("Hint", Place.At(0.5f, 0, 290, 46, 366, 34))
+        {
+            popup.hint,
+            new Image { Picture = new CounterPill(), IsHitTarget = false },
+            new SceneNode("Text", Place.Fill(18, 0, 18)) { new Label { Style = TextStyles.Counter with { Size = 24 }, MinSize = 13 }, new GTX_LocalizedKey(LocalizationKeys.FTUE_WELCOME_TAP_CONTINUE) },
+        });
         foreach (var card in cards)
         {
             popup.OnShowingPrizes += card.Children[0].GetComponent<CardPrizeBase>()!.AnimateCard;

@@ -2,7 +2,7 @@ using Korvelin.Localization;
 
 namespace Rackmoor;
 
-/// <summary>Names the level with which it opens, or at which it waits.</summary>
+/// <summary>Names the level with which it opens, or at which it waits. What no level brings is for sale.</summary>
 public sealed class CueLockedByLevelGUI : CueStatusGUI
 {
     public readonly Label unlockLevelLabel = new();
@@ -12,7 +12,8 @@ public sealed class CueLockedByLevelGUI : CueStatusGUI
     public override void SetData(CueData cue)
     {
         base.SetData(cue);
-        unlockLevelLabel.Text = LocalizationKeys.COLLECT_AT_LEVEL.FormatLocalized(cue.IsRentable ? cue.RentalLevelUnlock + 1 : CuesService.Instance.GetBoxLevel(cue));
+        var level = cue.IsRentable ? cue.RentalLevelUnlock + 1 : CuesService.Instance.GetBoxLevel(cue);
+        unlockLevelLabel.Text = level > 0 ? LocalizationKeys.COLLECT_AT_LEVEL.FormatLocalized(level) : LocalizationKeys.SHOP_LABEL.Localize();
     }
 
     protected override void Compose(SceneNode node) => node.Add(CreatePill(unlockLevelLabel));

@@ -7,6 +7,9 @@ public abstract class CueStatusGUI : SceneComponent
 {
     protected static readonly TextStyle Hint = new() { Font = "text", Size = 19, Color = Color.Hex("#C2570A") };
 
+    /// <summary>Shines behind the few words of a pill.</summary>
+    private readonly CanvasGroup light = new() { Alpha = 0 };
+
     protected CueData? cueData;
 
     public abstract CueState CueState { get; }
@@ -21,6 +24,21 @@ public abstract class CueStatusGUI : SceneComponent
 
     public virtual void SetData(CueData cue) => cueData = cue;
 
+    /// <summary>The player has clicked a cue that he can't have yet: its line tells him how he gets it.</summary>
+    public void PointOut()
+    {
+        if (light.Exists())
+        {
+            light.KillTweens();
+            light.Alpha = 1;
+            light.FadeTo(0, 0.8f).WithDelay(0.8f);
+            var pill = light.Node.Parent!.Transform;
+            pill.KillTweens();
+            pill.LocalScale = new(1.16f);
+            pill.ScaleTo(1, 0.5f).WithEase(Ease.OutBack);
+        }
+    }
+
     protected abstract void Compose(SceneNode node);
 
     protected static SceneNode CreateButton(LocalizedKey text, Color color, Action clicked) => GameButton.Create(text, color, clicked, PlaceInFoot(66));
@@ -34,13 +52,14 @@ public abstract class CueStatusGUI : SceneComponent
     };
 
     /// <summary>A few words on dark glass.</summary>
-    protected static SceneNode CreatePill(Label text, Picture? icon = null)
+    protected SceneNode CreatePill(Label text, Picture? icon = null)
     {
         text.Style = TextStyles.Counter with { Size = 21 };
         text.MinSize = 12;
         var pill = new SceneNode("Pill", PlaceInFoot(50))
         {
-            new Image { Picture = new CounterPill(), IsHitTarget = false },
+            new SceneNode("Light", Place.Fill(-10, -10, -10, -10)) { light, new Image { Picture = new SoftLight(Color.Hex("#FFB400"), 36), IsHitTarget = false } },
+            new SceneNode("Back", Place.Fill()) { new Image { Picture = new CounterPill(), IsHitTarget = false } },
             new SceneNode("Text", Place.Fill(icon is null ? 12 : 46, 0, 10)) { text },
         };
         if (icon is not null)
