@@ -17,6 +17,7 @@ internal sealed class RunningGame : IDisposable
     private readonly WindowEvents events;
     private bool hasFocus = true;
     private bool isMinimised;
+    private bool isFullScreen;
 
     public RunningGame(GraphicsDevice device, nint window, WindowOptions options, Folders folders, LogFile log, SoundOutput? sound)
     {
@@ -114,6 +115,30 @@ internal sealed class RunningGame : IDisposable
         Application.Screen.DotsPerInch = Sdl.DotsPerInch(window);
     }
 
+    /// <summary>Keys, the game and the desktop can each want another one.</summary>
+    private void FollowMode(Screen screen)
+    {
+        var mode = Sdl.IsFullScreen(window);
+        if (mode != isFullScreen)
+        {
+            screen.IsFullScreen = mode;
+        }
+
+        if (events.WantsOtherMode)
+        {
+            events.WantsOtherMode = false;
+            screen.IsFullScreen = !mode;
+        }
+
+        if (screen.IsFullScreen != mode)
+        {
+            Sdl.SetFullScreen(window, screen.IsFullScreen);
+        }
+
+        // The desktop may have refused.
+        isFullScreen = screen.IsFullScreen = Sdl.IsFullScreen(window);
+    }
+
     private void TellChanges()
     {
         if (events.HasLostPicture)
@@ -122,11 +147,7 @@ internal sealed class RunningGame : IDisposable
             frames.DrawAnew();
         }
 
-        if (events.WantsOtherMode)
-        {
-            events.WantsOtherMode = false;
-            Sdl.SetFullScreen(window, !Sdl.IsFullScreen(window));
-        }
+        FollowMode(Application.Screen);
 
         if (hasFocus != events.HasFocus)
         {

@@ -15,6 +15,9 @@ public sealed class Screen
 
     public float DotsPerInch { get; set; } = 96;
 
+    /// <summary>The window fills the whole screen. It follows what is set here with the next frame.</summary>
+    public bool IsFullScreen { get; set; }
+
     /// <summary>The part that no notch or rounded corner covers; on a desktop all of it.</summary>
     public Rect SafeArea => safeArea ?? new(0, 0, Width, Height);
 

@@ -109,11 +109,13 @@ public sealed class SettingsPopup : Popup
     private static SceneNode ComposeFoot()
     {
         const float Row = 300;
+        var fullScreen = CreateSwitch();
+        fullScreen.Add(new SettingsFullScreen());
         var taken = SettingsAds.IsNeeded || SettingsSocialAppleLogin.IsOffered ? Row + 16 : 0;
         return new("Foot", Place.Bottom(RowHeight, 32))
         {
-            SettingsUserUtils.CreateCreditsButton(Place.At(0, 0.5f, LeftWidth, RowHeight, 22)),
-            SettingsUserUtils.CreateIdentification(Place.At(1, 0.5f, RightWidth - 24 - taken, 72, -22 - taken)),
+            SettingsUserUtils.CreateMoreButton(Place.At(0, 0.5f, LeftWidth, RowHeight, 22)),
+            CreateRow(Place.At(1, 0.5f, RightWidth - taken, RowHeight, -22 - taken), SETTINGS_FULL_SCREEN, fullScreen),
             SettingsAds.IsNeeded ? SettingsAds.Create(Place.At(1, 0.5f, Row, RowHeight, -22)) : SettingsSocialAppleLogin.Create(Place.At(1, 0.5f, Row, RowHeight, -22)),
         };
     }
@@ -122,10 +124,12 @@ public sealed class SettingsPopup : Popup
 
     private static SceneNode CreateChoice(params ReadOnlySpan<LocalizedKey> options) => Choice.Create(Place.At(1, 0.5f, 360, 54, -18), options);
 
-    private static SceneNode CreateRow(int row, LocalizedKey name, SceneNode control)
+    private static SceneNode CreateRow(int row, LocalizedKey name, SceneNode control) => CreateRow(Place.Top(RowHeight, -row * RowStep), name, control);
+
+    private static SceneNode CreateRow(RectTransform place, LocalizedKey name, SceneNode control)
     {
         var label = new Label { Style = TextStyles.Body, Align = TextAlign.Left, MinSize = 16 };
-        return Card.Create(CardFace.White, Place.Top(RowHeight, -row * RowStep),
+        return Card.Create(CardFace.White, place,
             new SceneNode(NameOfRow, Place.Fill(24, right: control.Rect.SizeDelta.X + 34)) { label, new GTX_LocalizedKey(name) },
             control);
     }

@@ -4,17 +4,17 @@ using static Korvelin.Localization.LocalizationKeys;
 
 namespace Rackmoor;
 
-/// <summary>The foot of the settings: who made the game, which build it is, and who plays.</summary>
+/// <summary>The pages of the settings, and by what helpers know the game and its player.</summary>
 public static class SettingsUserUtils
 {
     /// <summary>Beside the word on a button.</summary>
     private const float WordMargin = 14;
 
-    private static readonly TextStyle Small = TextStyles.Body with { Size = 18, Color = Color.Hex("#7C90BC") };
+    private static readonly TextStyle Small = TextStyles.Body with { Size = 22, Color = Color.Hex("#5A72AB") };
 
-    public static SceneNode CreateCreditsButton(RectTransform place) => Card.Create(CardFace.White, place,
+    public static SceneNode CreateMoreButton(RectTransform place) => Card.Create(CardFace.White, place,
         new SceneNode("Sign", Place.At(0, 0.5f, 44, 44, 16)) { new Image { Picture = Glyphs.Info, Color = ButtonColor.Blue } },
-        GameButton.Create(SETTINGS_CREDITS, ButtonColor.Blue, StateIdentifier.CreditsState.Enter, Place.At(1, 0.5f, 292, 58, -16)));
+        GameButton.Create(SETTINGS_MORE, ButtonColor.Blue, StateIdentifier.MoreSettingsState.Enter, Place.At(1, 0.5f, 292, 58, -16)));
 
     /// <summary>Help and rules to read, and the way out for good.</summary>
     public static SceneNode CreatePageButtons(Popup settings, RectTransform place)
@@ -54,8 +54,8 @@ public static class SettingsUserUtils
     /// <summary>What a player reads out when he asks for help.</summary>
     public static SceneNode CreateIdentification(RectTransform place) => new("Identification", place)
     {
-        new SceneNode("User", Place.Top(46)) { CreateLines(), new UserIDLabel() },
-        new SceneNode("Version", Place.Bottom(24)) { CreateLines(), new VersionLabel() },
+        new SceneNode("User", Place.Top(62)) { CreateLines(), new UserIDLabel() },
+        new SceneNode("Version", Place.Bottom(32)) { CreateLines(), new VersionLabel() },
     };
 
     private static Label CreateLines() => new() { Style = Small, Align = TextAlign.Left, VerticalAlign = VerticalAlign.Bottom, MinSize = 12, HasMarkup = false };

@@ -26,6 +26,7 @@ public static class StateScreens
         AccountAlreadyAssociatedState.PopupBlueprint = new(AccountAlreadyAssociatedPopup.Compose);
         NotEnoughCoinsPopupState.PopupBlueprint = new(NotEnoughCoinsPopup.Compose);
         PurchaseFailedPopupState.PopupBlueprint = new(PurchaseFailedPopup.Compose);
+        MoreSettingsState.PopupBlueprint = new(MoreSettingsPopup.Compose);
         SettingsState.PopupBlueprint = new(SettingsPopup.Compose);
         VersionUpdatePopupState.PopupBlueprint = new(VersionUpdatePopup.Compose);
 

@@ -96,6 +96,7 @@ public partial class StateIdentifier
     public static StateIdentifier PrivacyPolicyTargetedAdsState => Find();
     public static StateIdentifier RevokeTargetedAdsState => Find();
     public static StateIdentifier KeepRentingCuePopupState => Find();
+    public static StateIdentifier MoreSettingsState => Find();
     public static StateIdentifier BuyCuePopupState => Find();
     public static StateIdentifier NotEnoughCoinsPopupState => Find();
 

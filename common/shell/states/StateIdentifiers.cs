@@ -104,6 +104,7 @@ public sealed class StateIdentifiers : AssetCollection<StateIdentifier>
         Popup(nameof(GameplayPromoPopupState)),
         Popup(nameof(ShareWithFriendsPopupState)),
         Popup(nameof(KeepRentingCuePopupState)),
+        Popup(nameof(MoreSettingsState)),
         Popup(nameof(BuyCuePopupState)),
         Popup(nameof(NotEnoughCoinsPopupState)),
     ];

@@ -36,9 +36,14 @@ public sealed class SettingsScene : TestScene
         Until("the settings are German", () => !languages.IsOpen() && Panel.GetTitle(Popup.GetInstance<SettingsPopup>(settings)!.content!.Node.FindChild("Panel")!).Text == "Einstellungen" && Options.Language == "de");
 
         var credits = StateIdentifier.CreditsState;
-        Do("ask who made the pictures", () => Player.Click(Popup.GetInstance<SettingsPopup>(settings)!.Node.GetComponentsInChildren<Button>().First(button => button.Node.name == LocalizationKeys.SETTINGS_CREDITS.Key).Node));
+        var more = StateIdentifier.MoreSettingsState;
+        Do("look for more", () => Player.Click(FindButton(settings, LocalizationKeys.SETTINGS_MORE)!.Node));
+        Until("it is there", () => FindButton(more, LocalizationKeys.SETTINGS_CREDITS) is { IsOperable: true });
+        Do("ask who made the pictures", () => Player.Click(FindButton(more, LocalizationKeys.SETTINGS_CREDITS)!.Node));
         Until("they are there", () => credits.StateSceneNode?.GetComponentInChildren<Button>() is { IsOperable: true });
         Check("they are named", () => credits.StateSceneNode!.GetComponentsInChildren<Label>().Exists(label => label.Text.Contains("game-icons.net", StringComparison.Ordinal)));
+
+        static Button? FindButton(StateIdentifier state, LocalizedKey word) => state.StateSceneNode?.GetComponentsInChildren<Button>().Find(button => button.Node.name == word.Key);
 
         Toggle? FindLanguage(string name) => languages.StateSceneNode?.GetComponentsInChildren<Toggle>().Find(toggle => toggle.Node.name == name);
 

@@ -7,6 +7,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey SETTINGS_MUSIC = new("settings_music");
     public static readonly LocalizedKey SETTINGS_SOUND_EFFECTS = new("settings_sound_effects");
     public static readonly LocalizedKey SETTINGS_LANGUAGE = new("settings_language");
+    public static readonly LocalizedKey SETTINGS_FULL_SCREEN = new("settings_full_screen");
     public static readonly LocalizedKey SETTINGS_MORE = new("settings_more");
     public static readonly LocalizedKey SETTINGS_CREDITS = new("settings_credits");
     public static readonly LocalizedKey SETTINGS_CONTROLS_TYPE_TITLE = new("settings_controls_type_title");
