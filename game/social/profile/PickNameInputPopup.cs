@@ -9,8 +9,15 @@ public sealed class PickNameInputPopup : Popup
 
     /// <summary>Shown while the name is too short.</summary>
     public required SceneNode errorText;
+
+    /// <summary>Counts the letters.</summary>
+    public required Label limit;
+
     public int minCharacters = 2;
     public int maxCharacters = 10;
+
+    private static readonly TextStyle Room = TextStyles.Body with { Size = 24, Color = Color.Hex("#7C90BC") };
+    private static readonly TextStyle NoRoom = Room with { Color = Color.Hex("#D0204A") };
 
     public event Action? OnCloseEvent;
 
@@ -21,13 +28,14 @@ public sealed class PickNameInputPopup : Popup
 
     public static SceneNode Compose()
     {
-        var field = NameField.Create(Place.At(0.5f, 1, 470, 84, 0, -64));
+        var limit = new Label { Align = TextAlign.Right };
+        var field = NameField.Create(Place.At(0.5f, 1, 470, 84, 0, -64), limit);
         var error = new SceneNode("Error", Place.At(0.5f, 1, 520, 36, 0, -156))
         {
             new Label { Style = TextStyles.Body with { Size = 25, Color = Color.Hex("#D0204A") }, MinSize = 16 },
             new GTX_LocalizedKey(LocalizationKeys.FTUE_PICK_NAME_ERROR_MESSAGE),
         };
-        var popup = new PickNameInputPopup { inputText = field.GetComponent<TextField>()!, errorText = error };
+        var popup = new PickNameInputPopup { inputText = field.GetComponent<TextField>()!, errorText = error, limit = limit };
         var confirm = GameButton.Create(LocalizationKeys.FTUE_PICK_NAME_CONFIRM_BUTTON, ButtonColor.Green, popup.SetNickname, Place.At(0.5f, 0, 290, 92, 0, 30));
         var screen = PopupScreen.Create(popup, Panel.Create(LocalizationKeys.FTUE_PICK_NAME_POPUP_TITLE, popup.ClosePopup, Place.Centre(600, 360, 0, 70), field, error, confirm));
         screen.Add(Coach.Create(LocalizationKeys.FTUE_PICK_NAME_ASK_NAME, CoachPose.Dunno));
@@ -71,6 +79,8 @@ public sealed class PickNameInputPopup : Popup
     /// <summary>Whatever else he clicks, he can type on.</summary>
     protected override void OnUpdate()
     {
+        var letters = inputText.Text.Length;
+        (limit.Text, limit.Style) = ($"{letters}/{maxCharacters}", letters < maxCharacters ? Room : NoRoom);
         if (IsShown && inputText is { IsOperable: true, IsEditing: false })
         {
             inputText.StartEditing();

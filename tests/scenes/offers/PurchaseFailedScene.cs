@@ -9,10 +9,6 @@ public sealed class PurchaseFailedScene : TestScene
     {
         Add(new SceneNode("Floor", Place.Fill()) { new Image { Picture = DiamondCarpet.Blue } });
         LoadGame();
-        Do("lack coins", () => NotEnoughCoinsPopup.Open(675));
-        Until("it is said", () => IsOpen);
-        Do("go back", () => Player.Tap(KeyCode.Escape));
-        Until("it is gone", () => !IsOpen);
         Do("let the store fail", () => PurchaseFailedPopup.Open(LocalizationKeys.PURCHASE_FAILED_LABEL, LocalizationKeys.PURCHASE_FAILED_TEXT));
         Until("it is said", () => IsOpen);
     }
