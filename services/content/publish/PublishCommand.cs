@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Diagnostics;
 using Rackmoor.Services.Host;
 
@@ -12,7 +13,7 @@ internal static class PublishCommand
     private const int MostAlike = 10;
 
     /// <summary>What a broken table or an earlier fault makes of the checks after it. The first check names each fault of a table itself.</summary>
-    private static readonly string[] followingFaults = ["A game is running already", "The configuration table \""];
+    private static readonly ImmutableArray<string> followingFaults = ["A game is running already", "The configuration table \""];
 
     public static int Run(string[] args)
     {
