@@ -79,8 +79,10 @@ internal sealed class SqliteEngine : IEngine
         throw new IOException($"{file} is damaged.");
     }
 
+    /// <summary>Who has the file by now comes to his end first.</summary>
     public void Dispose()
     {
+        turn.Wait();
         connection.Dispose();
         turn.Dispose();
     }

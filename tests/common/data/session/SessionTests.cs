@@ -1,6 +1,7 @@
 using System.Net;
 using Korvelin.Core;
 using Korvelin.Holdry;
+using Korvelin.Persistence;
 using Tests.Services;
 using static Tests.Common.Data.SyncedGame;
 
@@ -59,6 +60,23 @@ public sealed class SessionTests : IDisposable
         game.Line.Requests.Clear();
         Assert.Equal(SyncResult.BackupSuccess, game.Sync().result);
         Assert.Equal(["GET store?index=true", "POST session", "GET store?index=true", "PUT store"], game.Line.Requests);
+    }
+
+    /// <summary>Saves from before name no server.</summary>
+    [Fact]
+    public void AnOlderLoginCountsForTheServerThatIsAskedFirst()
+    {
+        Win(1);
+        game.Sync();
+        foreach (var key in new[] { "home", "u@here" })
+        {
+            PersistenceService.Delete(key, "holdry", PersistenceScope.Device);
+        }
+
+        game.Game.Close();
+        game.Open();
+        Win(1);
+        Assert.Equal((SyncResult.BackupSuccess, "1", 0), (game.Sync().result, User, game.Questions));
     }
 
     [Fact]
