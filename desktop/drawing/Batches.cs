@@ -82,16 +82,9 @@ internal sealed class Batches(DeviceTextures textures)
         }
 
         Add(batch with { Fit = TextureFit.Solid, Clip = solid });
-        ReadOnlySpan<Rect> around =
-        [
-            Rect.Between(all.Min, new(all.Right, solid.Y)),
-            Rect.Between(new(all.X, solid.Top), all.Max),
-            Rect.Between(new(all.X, solid.Y), new(solid.X, solid.Top)),
-            Rect.Between(new(solid.Right, solid.Y), new(all.Right, solid.Top)),
-        ];
-        foreach (var part in around)
+        for (var side = 0; side < PixelRect.Sides; side++)
         {
-            if (part.Width > 0 && part.Height > 0)
+            if (PixelRect.Beside(all, solid, side) is { Width: > 0, Height: > 0 } part)
             {
                 Add(batch with { Clip = part });
             }

@@ -13,6 +13,7 @@ internal sealed class Display : IDisplay, IDisposable
     private readonly Geometry geometry;
     private readonly DeviceTextures textures;
     private readonly Batches batches;
+    private readonly OpenParts parts = new();
     private readonly Effects effects;
     private readonly SpriteBatch sprites;
     private readonly RasterizerState clipped = new() { CullMode = CullMode.None, ScissorTestEnable = true };
@@ -41,17 +42,18 @@ internal sealed class Display : IDisplay, IDisposable
     {
         batches.Fill(frame, geometry.Take(frame));
         geometry.Upload();
-        var next = batches.All;
+        parts.Fill(frame, batches.All, areas);
+        var next = 0;
         for (var i = 0; i < frame.Passes.Length; i++)
         {
             var pass = frame.Passes[i];
             var isUnchanged = areas.Length > 0 && pass.Target is not null;
-            var height = isUnchanged ? 0 : Begin(pass, areas);
-            for (; next.Length > 0 && next[0].Pass == i; next = next[1..])
+            var height = isUnchanged ? 0 : Begin(pass, next);
+            for (; next < batches.All.Length && batches.All[next].Pass == i; next++)
             {
                 if (!isUnchanged)
                 {
-                    TryDraw(next[0], height, areas);
+                    TryDraw(next, height);
                 }
             }
         }
@@ -77,13 +79,13 @@ internal sealed class Display : IDisplay, IDisposable
         clipped.Dispose();
     }
 
-    private int Begin(in DrawPass pass, ReadOnlySpan<Rect> areas)
+    private int Begin(in DrawPass pass, int firstBatch)
     {
         device.SetRenderTarget(pass.Target is { } target ? textures.GetTarget(target) : Stage);
         var height = device.Viewport.Height;
         if (pass.Clear is { } colour)
         {
-            Clear(new(colour.ToPremultiplied()), height, areas);
+            Clear(new(colour.ToPremultiplied()), height, firstBatch);
         }
 
         // The engine's Y grows upwards.
@@ -94,28 +96,32 @@ internal sealed class Display : IDisplay, IDisposable
         return height;
     }
 
-    private void Clear(DeviceColour colour, int height, ReadOnlySpan<Rect> areas)
+    private void Clear(DeviceColour colour, int height, int firstBatch)
     {
-        if (areas.IsEmpty)
+        if (parts.All.IsEmpty)
         {
             device.Clear(ClearOptions.Target, colour, 1, 0);
             return;
         }
 
         sprites.Begin(blendState: BlendState.Opaque);
-        foreach (var area in areas)
+        foreach (var part in parts.All)
         {
-            sprites.Draw(textures.White, ToPixels(area, height), colour);
+            if (part.FirstBatch <= firstBatch)
+            {
+                sprites.Draw(textures.White, ToPixels(part.Area, height), colour);
+            }
         }
 
         sprites.End();
     }
 
-    private void TryDraw(in Batch batch, int height, ReadOnlySpan<Rect> areas)
+    private void TryDraw(int index, int height)
     {
+        var batch = batches.All[index];
         try
         {
-            Draw(batch, height, areas);
+            Draw(batch, index, height);
         }
         catch (ShaderCompilerException e) when (batch.Material is not null)
         {
@@ -123,7 +129,34 @@ internal sealed class Display : IDisplay, IDisposable
         }
     }
 
-    private void Draw(in Batch batch, int height, ReadOnlySpan<Rect> areas)
+    private void Draw(in Batch batch, int index, int height)
+    {
+        if (parts.All.IsEmpty)
+        {
+            Prepare(batch);
+            Draw(batch, ToPixels(batch.Clip, height));
+            return;
+        }
+
+        var isReady = false;
+        foreach (var part in parts.All)
+        {
+            if (part.FirstBatch > index || !batch.Bounds.Overlaps(part.Area) || !batch.Clip.Overlaps(part.Area))
+            {
+                continue;
+            }
+
+            if (!isReady)
+            {
+                Prepare(batch);
+                isReady = true;
+            }
+
+            Draw(batch, ToPixels(batch.Clip.Intersect(part.Area), height));
+        }
+    }
+
+    private void Prepare(in Batch batch)
     {
         effects.Apply(batch.Material, textures);
         device.Textures[0] = batch.Texture;
@@ -134,18 +167,6 @@ internal sealed class Display : IDisplay, IDisposable
             _ => SamplerState.PointClamp,
         };
         device.BlendState = batch.Fit == TextureFit.Solid ? BlendState.Opaque : BlendState.AlphaBlend;
-        if (areas.IsEmpty)
-        {
-            Draw(batch, ToPixels(batch.Clip, height));
-        }
-
-        foreach (var area in areas)
-        {
-            if (batch.Bounds.Overlaps(area) && batch.Clip.Overlaps(area))
-            {
-                Draw(batch, ToPixels(batch.Clip.Intersect(area), height));
-            }
-        }
     }
 
     private void Draw(in Batch batch, Rectangle clip)
@@ -156,8 +177,7 @@ internal sealed class Display : IDisplay, IDisposable
 
     private static Rectangle ToPixels(Rect clip, int height)
     {
-        var (left, right) = ((int)MathF.Round(clip.X), (int)MathF.Round(clip.Right));
-        var (bottom, top) = ((int)MathF.Round(clip.Y), (int)MathF.Round(clip.Top));
-        return new(left, height - top, right - left, top - bottom);
+        var pixels = PixelRect.Round(clip);
+        return new((int)pixels.X, height - (int)pixels.Top, (int)pixels.Width, (int)pixels.Height);
     }
 }

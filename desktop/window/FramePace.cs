@@ -12,7 +12,7 @@ internal sealed class FramePace
     private const int Proof = 10;
 
     /// <summary>How much later a frame comes at rest, unless something happens to the window.</summary>
-    private const int RestMilliseconds = 33;
+    private const int RestMilliseconds = 50;
 
     private long last = Stopwatch.GetTimestamp();
     private long next;

@@ -17,8 +17,9 @@ public struct Vertex(Vector2 position, uint color, Vector2 texCoord)
 }
 
 /// <summary>A run of triangles that the display can draw in one go.</summary>
+/// <param name="IsCalm">See <see cref="DrawList.IsCalm"/>.</param>
 public readonly record struct DrawCommand(
-    Texture2D? Texture, Material? Material, Rect Clip, int FirstIndex, int IndexCount, int FirstVertex, int VertexCount);
+    Texture2D? Texture, Material? Material, Rect Clip, int FirstIndex, int IndexCount, int FirstVertex, int VertexCount, bool IsCalm);
 
 /// <summary>All that one camera, or the interface, draws into one target.</summary>
 public readonly record struct DrawPass(RenderTexture? Target, Color? Clear, int FirstCommand, int CommandCount);
@@ -40,6 +41,9 @@ public sealed class DrawList
 
     /// <summary>Pixels that one unit takes at rest in the pass being filled: what the scene's pictures are painted for.</summary>
     public float PixelsPerUnit { get; private set; } = 1;
+
+    /// <summary>However it moves, some pictures a second do for what is drawn now: it is small and far, or soft.</summary>
+    public bool IsCalm { get; set; }
 
     public ReadOnlySpan<DrawPass> Passes => CollectionsMarshal.AsSpan(passes);
 
@@ -82,6 +86,12 @@ public sealed class DrawList
         // The part's Y grows downwards, as texture coordinates do.
         var uv = part ?? new Rect(0, 0, 1, 1);
         var color = tint.ToPremultiplied();
+        if (color == 0 && material is null)
+        {
+            // It keeps its place in the list, but takes no pixel's work.
+            area = new(area.Min, default);
+        }
+
         Span<Vertex> corners =
         [
             new(Pixel(area.X, area.Y, toPixels), color, new(uv.X, uv.Top)),
@@ -115,15 +125,18 @@ public sealed class DrawList
         }
 
         var pass = passes[^1];
-        if (pass.CommandCount > 0 && commands[^1] is var last && last.Texture == texture && last.Material == material && last.Clip == clip)
+        if (pass.CommandCount > 0 && commands[^1] is var last && last.Texture == texture && last.Material == material && last.Clip == clip && last.IsCalm == IsCalm)
         {
             commands[^1] = last with { IndexCount = last.IndexCount + order.Length, VertexCount = last.VertexCount + corners.Length };
             return;
         }
 
-        commands.Add(new(texture, material, clip, firstIndex, order.Length, firstVertex, corners.Length));
+        commands.Add(new(texture, material, clip, firstIndex, order.Length, firstVertex, corners.Length, IsCalm));
         passes[^1] = pass with { CommandCount = pass.CommandCount + 1 };
     }
+
+    /// <summary>Changes what was drawn already.</summary>
+    public void Replace(int firstVertex, ReadOnlySpan<Vertex> corners) => corners.CopyTo(CollectionsMarshal.AsSpan(vertices)[firstVertex..]);
 
     private static Vector2 Pixel(float x, float y, in Matrix4x4 toPixels) => Vector2.Transform(new Vector2(x, y), toPixels);
 }

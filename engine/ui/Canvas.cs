@@ -110,6 +110,7 @@ public sealed class Canvas : Renderer
     private static void Draw(SceneNode node, DrawList list, in Matrix4x4 worldToPixels, float alpha)
     {
         RectMask? mask = null;
+        var wasCalm = list.IsCalm;
         var toPixels = worldToPixels;
         // By index: an enumerator of an interface would be garbage in each frame.
         for (var i = 0; i < node.Components.Count; i++)
@@ -124,6 +125,7 @@ public sealed class Canvas : Renderer
             {
                 case CanvasGroup group:
                     alpha *= group.Alpha;
+                    list.IsCalm |= group.IsCalm;
                     break;
                 case RectMask found:
                     mask = found;
@@ -134,11 +136,16 @@ public sealed class Canvas : Renderer
             }
         }
 
-        if (alpha <= 0)
+        if (alpha > 0)
         {
-            return;
+            DrawVisible(node, mask, list, worldToPixels, toPixels, alpha);
         }
 
+        list.IsCalm = wasCalm;
+    }
+
+    private static void DrawVisible(SceneNode node, RectMask? mask, DrawList list, in Matrix4x4 worldToPixels, in Matrix4x4 childToPixels, float alpha)
+    {
         if (mask is not null)
         {
             list.PushClip(mask.GetArea(worldToPixels));
@@ -157,7 +164,7 @@ public sealed class Canvas : Renderer
             var child = node.Children[i];
             if (child.IsActive && !SortsItself(child))
             {
-                Draw(child, list, toPixels, alpha);
+                Draw(child, list, childToPixels, alpha);
             }
         }
 

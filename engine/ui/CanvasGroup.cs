@@ -39,6 +39,9 @@ public sealed class CanvasGroup : SceneComponent
     /// <summary>Off: the pointer goes through to what lies behind.</summary>
     public bool BlocksInput { get; set; } = true;
 
+    /// <summary>On: all below is small and far, like smoke and birds. It gets fewer pictures a second, and the game may rest while it moves.</summary>
+    public bool IsCalm { get; set; }
+
     protected internal override void OnEnable() => TellControls();
 
     protected internal override void OnDisable() => TellControls();

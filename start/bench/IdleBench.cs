@@ -8,7 +8,8 @@ namespace Rackmoor.Start;
 /// <summary>How much of one processor core the game takes in its window while the player does nothing: in a match, on the card of a won one, and on the map.</summary>
 internal static class IdleBench
 {
-    private const float Settling = 8;
+    /// <summary>Seconds, in which also the compiler comes to rest.</summary>
+    private const float Settling = 20;
     private const float Measured = 10;
 
     public static int Run()

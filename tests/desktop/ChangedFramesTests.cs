@@ -9,8 +9,8 @@ namespace Tests.Desktop;
 [Collection(GameTests.Name)]
 public sealed class ChangedFramesTests(GameThread thread)
 {
-    private const int Width = 320;
-    private const int Height = 200;
+    private const int Width = 640;
+    private const int Height = 400;
 
     [Fact]
     public void AFrameThatIsDrawnInPartsLooksLikeAWholeOne() => thread.Run(game =>
@@ -19,6 +19,9 @@ public sealed class ChangedFramesTests(GameThread thread)
         using var whole = new Display(game.Device) { Stage = DeviceTextures.Target(game.Device, Width, Height) };
         var random = new Random(5);
         var things = Enumerable.Range(0, 25).Select(_ => new Thing(random)).ToList();
+
+        // What lies below something large and solid isn't drawn.
+        var panel = new Texture(400, 300, Bytes([.. Enumerable.Repeat(Green, 400 * 300)])) { IsFinal = true };
         for (var frame = 0; frame < 300; frame++)
         {
             for (var changes = random.Next(4); changes > 0; changes--)
@@ -32,7 +35,17 @@ public sealed class ChangedFramesTests(GameThread thread)
                 things.Add(new(random));
             }
 
-            window.Show(list => things.ForEach(thing => thing.Draw(list)));
+            window.Show(list =>
+            {
+                for (var i = 0; i < things.Count; i++)
+                {
+                    things[i].Draw(list);
+                    if (i == things.Count / 2)
+                    {
+                        list.Quad(panel, new(100, 50, 400, 300), Matrix4x4.Identity, Color.White);
+                    }
+                }
+            });
             whole.Show(window.List);
             Assert.True(Read(window.Stage).SequenceEqual(Read(whole.Stage!)), $"Frame {frame} looks different.");
         }
@@ -44,7 +57,7 @@ public sealed class ChangedFramesTests(GameThread thread)
     public void OnlyWhatCanBeSeenIsPresented() => thread.Run(game =>
     {
         using var window = new Window(game);
-        var (texture, place, hidden, count) = (Texture(1, Red), new Vector2(10, 10), 400f, 1);
+        var (texture, place, hidden, count) = (Texture(1, Red), new Vector2(10, 10), Width + 50f, 1);
         var material = new Material(new Shader("Glow", "void main() { gl_FragColor = tint * glow; }", ["glow"], []));
         Assert.True(Shows(), "the first frame");
         Rest();
@@ -94,6 +107,36 @@ public sealed class ChangedFramesTests(GameThread thread)
         }
     });
 
+    [Fact]
+    public void TheGameRestsWhileAllMovesSlowlyOrIsSmallLife() => thread.Run(game =>
+    {
+        using var window = new Window(game);
+        var (speed, isCalm, x) = (0f, false, 0f);
+        Assert.True(RestsWith(0, calm: false), "nothing moves");
+        Assert.True(RestsWith(10, calm: false), "something slow");
+        Assert.False(RestsWith(200, calm: false), "something fast");
+        Assert.True(RestsWith(200, calm: true), "a bird");
+
+        bool RestsWith(float newSpeed, bool calm)
+        {
+            (speed, isCalm) = (newSpeed, calm);
+            for (var i = 0; i < 30; i++)
+            {
+                x = (x + speed / 60) % 500;
+                window.Show(
+                    list =>
+                    {
+                        list.IsCalm = isCalm;
+                        list.Quad(null, new(x, 10, 10, 10), Matrix4x4.Identity, Red);
+                        list.IsCalm = false;
+                    },
+                    OffscreenGame.Frame);
+            }
+
+            return window.Frames.IsAtRest;
+        }
+    });
+
     private static byte[] Read(RenderTarget2D stage)
     {
         var pixels = new byte[Width * Height * 4];
@@ -110,6 +153,7 @@ public sealed class ChangedFramesTests(GameThread thread)
         public Window(OffscreenGame game)
         {
             this.game = game;
+            Application.Screen.Resize(Width, Height);
             display = new(game.Device);
             Frames = new(game.Device, display);
         }

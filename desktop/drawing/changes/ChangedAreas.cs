@@ -3,7 +3,8 @@ using System.Runtime.InteropServices;
 namespace Runa.Desktop;
 
 /// <summary>The few rectangles of the window, in whole pixels, that hold all that has changed.</summary>
-internal sealed class ChangedAreas
+/// <param name="wasteful">Pixels that may lie in them unchanged, to have one area less.</param>
+internal sealed class ChangedAreas(float wasteful = 0)
 {
     private const int Most = 24;
 
@@ -62,7 +63,7 @@ internal sealed class ChangedAreas
             (nearest, least) = growth < least ? (i, growth) : (nearest, least);
         }
 
-        return areas.Count == Most ? nearest : -1;
+        return areas.Count == Most || least - added.Width * added.Height < wasteful ? nearest : -1;
     }
 
     private static System.Numerics.Vector2 Floor(System.Numerics.Vector2 point) => new(MathF.Floor(point.X), MathF.Floor(point.Y));

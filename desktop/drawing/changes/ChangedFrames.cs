@@ -9,10 +9,13 @@ namespace Runa.Desktop;
 internal sealed class ChangedFrames(GraphicsDevice device, Display display) : IDisplay, IDisposable
 {
     /// <summary>Seconds between two frames that show also the slightest moves.</summary>
-    private const double SlightPeriod = 0.1;
+    private const double SlightPeriod = 0.055;
 
-    /// <summary>Seconds without a plain change.</summary>
-    private const double Rest = 0.5;
+    /// <summary>Seconds without a fast move.</summary>
+    private const double Rest = 0.15;
+
+    /// <summary>Seconds after the player did something: what answers him may begin slowly.</summary>
+    private const double RestAfterInput = 0.5;
 
     /// <summary>After a change of its window a system may lose more than one frame.</summary>
     private const int FramesAfterLoss = 10;
@@ -26,12 +29,13 @@ internal sealed class ChangedFrames(GraphicsDevice device, Display display) : ID
     private int lostFrames = FramesAfterLoss;
     private double slightShownAt;
     private double changedAt;
+    private double inputAt;
 
     /// <summary>Whether the last frame was drawn, and now waits to be presented.</summary>
     public bool WantsPresent { get; private set; }
 
     /// <summary>Nothing moves, or so slowly that nobody misses a frame.</summary>
-    public bool IsAtRest => Application.Time.RealNow - changedAt > Rest;
+    public bool IsAtRest => Application.Time.RealNow - changedAt > Rest && Application.Time.RealNow - inputAt > RestAfterInput;
 
     /// <summary>The window may have lost what was in it.</summary>
     public void DrawAnew() => lostFrames = FramesAfterLoss;
@@ -40,8 +44,10 @@ internal sealed class ChangedFrames(GraphicsDevice device, Display display) : ID
     {
         var now = Application.Time.RealNow;
         var withoutSlight = now - slightShownAt < SlightPeriod;
-        var change = lostFrames > 0 ? FrameChange.Everywhere : shown.Compare(frame, areas, withoutSlight);
-        changedAt = change >= FrameChange.Plain ? now : changedAt;
+        var sinceAll = Math.Min(now - slightShownAt, Math.Max(SlightPeriod, Application.Time.UnscaledDeltaTime));
+        var change = lostFrames > 0 ? FrameChange.Everywhere : shown.Compare(frame, areas, withoutSlight, (float)sinceAll);
+        changedAt = change >= FrameChange.Fast ? now : changedAt;
+        inputAt = Application.Input.Events.Count > 0 ? now : inputAt;
         WantsPresent = false;
         if (change == FrameChange.None)
         {
@@ -56,9 +62,15 @@ internal sealed class ChangedFrames(GraphicsDevice device, Display display) : ID
             areas.Add(all);
         }
 
+        var isHeld = withoutSlight && isSmall;
+        if (isHeld)
+        {
+            shown.HoldCalm(frame);
+        }
+
         WantsPresent = picture.Draw(frame, areas.All, isNew: change == FrameChange.Everywhere);
-        shown.Take(frame, withoutSlight && isSmall);
-        slightShownAt = withoutSlight && isSmall ? slightShownAt : now;
+        shown.Take(frame, isHeld);
+        slightShownAt = isHeld ? slightShownAt : now;
         lostFrames = Math.Max(0, lostFrames - 1);
     }
 

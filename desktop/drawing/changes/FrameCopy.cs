@@ -7,10 +7,13 @@ internal enum FrameChange
 {
     None,
 
-    /// <summary>Something has moved by less than an eye can follow.</summary>
+    /// <summary>Something has moved by less than an eye can follow, or needs few pictures a second.</summary>
     Slight,
 
-    Plain,
+    /// <summary>All moves so slowly that few pictures a second do.</summary>
+    Slow,
+
+    Fast,
 
     /// <summary>Other things are drawn than before: no telling where.</summary>
     Everywhere,
@@ -21,6 +24,12 @@ internal sealed class FrameCopy
 {
     /// <summary>Pixels.</summary>
     private const float SlightMove = 0.3f;
+
+    /// <summary>In heights of the window a second: beyond it one would see the single pictures.</summary>
+    private const float SlowMove = 0.07f;
+
+    /// <summary>Shares of full light a second.</summary>
+    private const float SlowFade = 2.5f;
 
     private readonly List<DrawPass> passes = [];
     private readonly List<DrawCommand> commands = [];
@@ -68,7 +77,8 @@ internal sealed class FrameCopy
     /// <param name="frame">A later one.</param>
     /// <param name="areas">Gets all of the window in which it looks different, unless that is everywhere.</param>
     /// <param name="withoutSlight">Passes over slight moves.</param>
-    public FrameChange Compare(DrawList frame, ChangedAreas areas, bool withoutSlight = false)
+    /// <param name="seconds">Since all was shown: the longer, the further may something slow have moved.</param>
+    public FrameChange Compare(DrawList frame, ChangedAreas areas, bool withoutSlight, float seconds)
     {
         areas.Clear();
         if (!HasSameBuild(frame))
@@ -83,7 +93,7 @@ internal sealed class FrameCopy
             for (var i = pass.FirstCommand; i < pass.FirstCommand + pass.CommandCount; i++)
             {
                 var isSame = HasSameLook(i, frame.Commands[i], ref nextValue, ref nextSampler);
-                var found = isSame ? CompareTriangles(frame, frame.Commands[i], areas, withoutSlight) : FrameChange.Plain;
+                var found = isSame ? CompareTriangles(frame, frame.Commands[i], areas, withoutSlight, seconds) : FrameChange.Fast;
                 if (!isSame)
                 {
                     AddAll(commands[i], CollectionsMarshal.AsSpan(vertices), areas);
@@ -102,6 +112,18 @@ internal sealed class FrameCopy
 
         // What moves outside the window, or its clip, is not to be seen.
         return areas.All.Length > 0 ? change : FrameChange.None;
+    }
+
+    /// <summary>Shows what is calm as it was: where others move beside it, parts of it would else be ahead of the rest.</summary>
+    public void HoldCalm(DrawList frame)
+    {
+        foreach (ref readonly var command in frame.Commands)
+        {
+            if (command.IsCalm)
+            {
+                frame.Replace(command.FirstVertex, CollectionsMarshal.AsSpan(vertices).Slice(command.FirstVertex, command.VertexCount));
+            }
+        }
     }
 
     private static void Fill<T>(List<T> list, ReadOnlySpan<T> items)
@@ -182,7 +204,7 @@ internal sealed class FrameCopy
         return isSame;
     }
 
-    private FrameChange CompareTriangles(DrawList frame, in DrawCommand command, ChangedAreas areas, bool withoutSlight)
+    private FrameChange CompareTriangles(DrawList frame, in DrawCommand command, ChangedAreas areas, bool withoutSlight, float seconds)
     {
         var now = frame.Vertices;
         var before = CollectionsMarshal.AsSpan(vertices);
@@ -192,21 +214,25 @@ internal sealed class FrameCopy
             return FrameChange.None;
         }
 
+        var (slowMove, slowFade) = (SlowMove * Application.Screen.Height * seconds, SlowFade * byte.MaxValue * seconds);
         var change = FrameChange.None;
         var order = frame.Indices.Slice(command.FirstIndex, command.IndexCount);
         for (var i = 0; i + 2 < order.Length; i += 3)
         {
-            var found = FrameChange.None;
+            var (found, isVisible) = (FrameChange.None, command.Material is not null);
             var (min, max) = (new Vector2(float.PositiveInfinity), new Vector2(float.NegativeInfinity));
             foreach (var corner in order.Slice(i, 3))
             {
                 var (a, b) = (before[corner], now[corner]);
                 var corners = Compare(a, b);
+                corners = corners == FrameChange.Fast && !IsFast(a, b, slowMove, slowFade) ? FrameChange.Slow : corners;
                 found = corners > found ? corners : found;
+                isVisible |= (a.Color | b.Color) != 0;
                 min = Vector2.Min(min, Vector2.Min(a.Position, b.Position));
                 max = Vector2.Max(max, Vector2.Max(a.Position, b.Position));
             }
 
+            found = !isVisible ? FrameChange.None : command.IsCalm && found > FrameChange.Slight ? FrameChange.Slight : found;
             if (found > (withoutSlight ? FrameChange.Slight : FrameChange.None))
             {
                 areas.Add(Rect.Between(min, max).Intersect(command.Clip));
@@ -221,10 +247,15 @@ internal sealed class FrameCopy
     {
         if (before.Color != now.Color || before.TexCoord != now.TexCoord)
         {
-            return FrameChange.Plain;
+            return FrameChange.Fast;
         }
 
         var way = Vector2.DistanceSquared(before.Position, now.Position);
-        return way == 0 ? FrameChange.None : way < SlightMove * SlightMove ? FrameChange.Slight : FrameChange.Plain;
+        return way == 0 ? FrameChange.None : way < SlightMove * SlightMove ? FrameChange.Slight : FrameChange.Fast;
     }
+
+    private static bool IsFast(in Vertex before, in Vertex now, float slowMove, float slowFade) =>
+        before.TexCoord != now.TexCoord
+        || (before.Color != 0 && now.Color != 0 && Vector2.DistanceSquared(before.Position, now.Position) > slowMove * slowMove)
+        || MathF.Abs((before.Color >> 24) - (float)(now.Color >> 24)) > slowFade;
 }

@@ -13,6 +13,10 @@ internal sealed unsafe class WindowParts
     private const int Width = 0x801D;
     private const int Height = 0x801E;
 
+    /// <summary>Pixels. Each call waits for the X server: copying some more takes less.</summary>
+    private const int WorthOneCall = 60_000;
+
+    private readonly ChangedAreas joined = new(WorthOneCall);
     private readonly delegate* unmanaged[Cdecl]<nint> display;
     private readonly delegate* unmanaged[Cdecl]<nint> window;
     private readonly delegate* unmanaged[Cdecl]<nint, nint, int, uint*, void> ask;
@@ -46,7 +50,13 @@ internal sealed unsafe class WindowParts
     {
         // Without a window manager it may be smaller than the game was told. To copy what lies outside ends the game.
         var inside = new Rect(0, 0, Ask(Width), Ask(Height));
+        joined.Clear();
         foreach (var area in areas)
+        {
+            joined.Add(area);
+        }
+
+        foreach (var area in joined.All)
         {
             if (area.Intersect(inside) is { Width: > 0, Height: > 0 } part)
             {

@@ -9,6 +9,8 @@ public sealed class WinLight
 
     /// <summary>Of the rays, in degrees a second: they come with a swing, and calm down.</summary>
     private const float FirstSpeed = 20;
+
+    /// <summary>Only on the paper: behind it they come to rest, since each of their moves has the whole screen drawn anew.</summary>
     private const float LastSpeed = 2;
     private const float CalmingTime = 5;
 
@@ -25,7 +27,7 @@ public sealed class WinLight
     {
         Behind = new("Light", Place.Fill())
         {
-            new SceneNode("Rays", Place.Centre(1600, 1600, 0, 90)) { behind, rays },
+            new SceneNode("Rays", Place.Centre(1600, 1600, 0, 90)) { behind, rays, CreateSparks(-530), CreateSparks(530) },
             new SceneNode("Confetti", Place.Centre(10, 10, 0, -120)) { confetti, new ParticleGraphic() },
         };
         OnPaper = new("Light", Place.Fill())
@@ -47,10 +49,22 @@ public sealed class WinLight
     {
         behind.Alpha = onPaper.Alpha = (float)stars / AllStars;
         confetti.Effect = Confetti.Burst with { Burst = Pieces[stars] };
-        Tween.To(() => rays.Speed, speed => (rays.Speed, innerRays.Speed) = (speed, -speed), LastSpeed, CalmingTime).From(FirstSpeed).WithEase(Ease.OutQuad).LinkedTo(rays);
+        Calm(rays, FirstSpeed, 0);
+        Calm(innerRays, -FirstSpeed, -LastSpeed);
     }
 
     public void ThrowPaper() => confetti.Play();
+
+    /// <summary>They go on in the light beside the panel when it has come to rest.</summary>
+    private static SceneNode CreateSparks(float x) => new("Sparks", Place.Centre(10, 10, x, -90))
+    {
+        new CanvasGroup { IsCalm = true },
+        new ParticleSystem { Effect = Spark.Twinkle(new(180, 360), 2) with { Size = new(16, 38) } },
+        new ParticleGraphic(),
+    };
+
+    private static void Calm(TurningRays rays, float first, float last) =>
+        Tween.To(() => rays.Speed, speed => rays.Speed = speed, last, CalmingTime).From(first).WithEase(Ease.OutQuad).LinkedTo(rays);
 
     /// <summary>A small light that runs over each star in turn.</summary>
     public static SceneNode CreateGlint(float size, int star)
@@ -65,6 +79,7 @@ public sealed class WinLight
         };
         return new("Glint", Place.Centre(10, 10, size * 0.23f, size * 0.22f))
         {
+            new CanvasGroup { IsCalm = true },
             new Animator { { "Twinkle", twinkle } },
             new SceneNode(Light, Place.Centre(size * 0.46f, size * 0.46f)) { new Image { Picture = new Spark(), IsHitTarget = false } },
         };

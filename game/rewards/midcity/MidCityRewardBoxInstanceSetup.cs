@@ -36,8 +36,8 @@ public sealed class MidCityRewardBoxInstanceSetup : SceneComponent
             Idle, new(Idle, loops: true)
             {
                 { "", Animated.GroupAlpha, AnimationCurve.Constant(1) },
-                { "Chest", Animated.Y, AnimationCurve.Smooth((0, -6), (0.9f, 7), (1.8f, -6), (2.7f, 7), (3.6f, -6)) },
-                { "Chest", Animated.Angle, AnimationCurve.Smooth((0, 0), (2.9f, 0), (3, 5), (3.12f, -5), (3.24f, 3), (3.36f, 0)) },
+                { "Chest", Animated.Y, AnimationCurve.Smooth((0, -6), (0.9f, 7), (1.8f, -6), (2.7f, 7), (3.6f, -6), (4.5f, 7), (5.4f, -6), (6.3f, 7), (7.2f, -6)) },
+                { "Chest", Animated.Angle, AnimationCurve.Smooth((0, 0), (2.9f, 0), (3, 5), (3.12f, -5), (3.24f, 3), (3.36f, 0), (7.2f, 0)) },
             }
         },
         {

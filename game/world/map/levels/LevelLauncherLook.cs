@@ -9,6 +9,11 @@ public static class LevelLauncherLook
 {
     private const float Size = 92;
     private const float NewestSize = 108;
+
+    /// <summary>Of the newest level's button, in seconds: a pulse, and all of them with the rest that follows.</summary>
+    private const float Pulse = 1.6f;
+    private const float Round = 10;
+    private const int Pulses = 3;
     internal const string Open = "Open";
     internal const string Locked = "Locked";
     internal const string Newest = "Newest";
@@ -67,6 +72,25 @@ public static class LevelLauncherLook
         return GameButton.Create(name, new SceneNode("Number", Place.Fill(8, 0, 8)) { label, new LevelTextFiller(label) }, color, isRound: true, launcher.Click, Place.Centre(size, size));
     }
 
+    /// <summary>It invites for some seconds, and rests for some: without a graphics card its waves are the dearest that moves on the map.</summary>
+    private static void AddPulses(AnimationClip clip)
+    {
+        var (button, size, light) = (new List<(float, float)>(), new List<(float, float)>(), new List<(float, float)>());
+        for (var start = 0f; start < Pulses * Pulse; start += Pulse)
+        {
+            button.AddRange([(start, 1), (start + Pulse / 2, 1.06f)]);
+            size.AddRange([(start, 0.7f), (start + Pulse - 0.01f, 1.1f)]);
+            light.AddRange([(start, 0), (start + 0.3f, 1), (start + Pulse - 0.01f, 0)]);
+        }
+
+        button.AddRange([(Pulses * Pulse, 1), (Round, 1)]);
+        size.AddRange([(Pulses * Pulse, 0.7f), (Round, 0.7f)]);
+        light.Add((Round, 0));
+        clip.Add(Newest, Animated.Scale, AnimationCurve.Smooth(button));
+        clip.Add(Wave, Animated.Scale, AnimationCurve.Smooth(size));
+        clip.Add(Wave, Animated.Alpha, AnimationCurve.Smooth(light));
+    }
+
     private static Animator CreateAnimator()
     {
         var animator = new Animator { KeepsStateWhileInactive = true };
@@ -81,16 +105,24 @@ public static class LevelLauncherLook
         void Add(States state, string face, int? stars)
         {
             var isNewest = state == States.Star0Pulsing;
-            var clip = new AnimationClip(NameOf(state), isNewest ? 1.6f : 0, loops: isNewest);
+            var clip = new AnimationClip(NameOf(state), isNewest ? Round : 0, loops: isNewest);
             foreach (var other in new[] { Open, Locked, Newest })
             {
                 clip.Add(other, Animated.Active, AnimationCurve.Constant(other == face ? 1 : 0));
             }
 
             clip.Add(Locked, Animated.Scale, AnimationCurve.Constant(1));
-            clip.Add(Newest, Animated.Scale, isNewest ? AnimationCurve.Smooth((0, 1), (0.8f, 1.06f), (1.6f, 1)) : AnimationCurve.Constant(1));
-            clip.Add(Wave, Animated.Scale, isNewest ? AnimationCurve.Smooth((0, 0.7f), (1.6f, 1.1f)) : AnimationCurve.Constant(0.7f));
-            clip.Add(Wave, Animated.Alpha, isNewest ? AnimationCurve.Smooth((0, 0), (0.3f, 1), (1.6f, 0)) : AnimationCurve.Constant(0));
+            if (isNewest)
+            {
+                AddPulses(clip);
+            }
+            else
+            {
+                clip.Add(Newest, Animated.Scale, AnimationCurve.Constant(1));
+                clip.Add(Wave, Animated.Scale, AnimationCurve.Constant(0.7f));
+                clip.Add(Wave, Animated.Alpha, AnimationCurve.Constant(0));
+            }
+
             clip.Add(Stars, Animated.Active, AnimationCurve.Constant(stars is null ? 0 : 1));
             for (var i = 0; i < 3; i++)
             {

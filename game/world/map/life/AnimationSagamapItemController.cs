@@ -6,14 +6,13 @@ namespace Rackmoor;
 public sealed class AnimationSagamapItemController(AnimationClip clip) : SagamapItemControllerBase
 {
     private readonly ClipPlayer animation = new() { Clip = clip };
-    private readonly CanvasGroup canvasGroup = new() { Alpha = 0 };
     private Routine? playAnimationRoutine;
 
     public override void OnSpawn() => ResumableSurrogate.StopAndStart(ref playAnimationRoutine, Play(), this);
 
     public override void OnDespawn()
     {
-        canvasGroup.Alpha = 0;
+        Group.Alpha = 0;
         ResumableSurrogate.StopAndClear(ref playAnimationRoutine);
         animation.Rewind();
         animation.Stop();
@@ -22,8 +21,9 @@ public sealed class AnimationSagamapItemController(AnimationClip clip) : Sagamap
 
     protected override void OnWake()
     {
+        base.OnWake();
+        Group.Alpha = 0;
         Node.Add(animation);
-        Node.Add(canvasGroup);
     }
 
     private IEnumerator Play()
@@ -32,6 +32,6 @@ public sealed class AnimationSagamapItemController(AnimationClip clip) : Sagamap
         yield return null;
         animation.Enabled = true;
         animation.Play();
-        canvasGroup.Alpha = 1;
+        Group.Alpha = 1;
     }
 }
