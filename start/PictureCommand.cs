@@ -21,7 +21,13 @@ internal static class PictureCommand
         }
 
         using var game = new OffscreenGame(width, height, scene => GameStart.Run(scene, new(), isTrial: true), language: Find("--language", "en"));
-        Application.Log.Written += entry => Console.Error.WriteLine(entry);
+        Application.Log.Written += entry =>
+        {
+            if (entry.Level != LogLevel.Message)
+            {
+                Console.Error.WriteLine(entry);
+            }
+        };
         var scene = AllScenes.Create(name);
         scene.Open();
         game.Step();

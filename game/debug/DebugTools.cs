@@ -16,14 +16,16 @@ public static class DebugTools
         var log = new Label { Style = DebugLook.Small, Align = TextAlign.Left, VerticalAlign = VerticalAlign.Top, Wraps = true };
         var logPanel = DebugLogPanel.Create(log);
         var (logs, outlines) = (new LogPage(), new StandalonePlayerColliderRenderer { Enabled = false });
+        var tableLines = new TableOutlines();
         var display = DebugDisplayPanel.Create(log, logPanel, [menuLog, StateMachine.Instance.debugVariables, .. logs.Texts]);
         return new("", Place.Fill())
         {
             new Canvas { SortingOrder = SortingOrder },
             new KVCanvasScaler(),
             new SceneNode("Outlines", Place.Fill()) { outlines },
+            new SceneNode("Table lines", Place.Fill()) { tableLines },
             display,
-            DebugMenuPanel.Create(DebugPages.Create(ScreenPage.Create(outlines), logs.Create()), menuLog, logPanel, display),
+            DebugMenuPanel.Create(DebugPages.Create(ScreenPage.Create(outlines, tableLines.Settings), logs.Create()), menuLog, logPanel, display),
         };
     }
 }

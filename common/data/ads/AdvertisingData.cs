@@ -75,6 +75,8 @@ public sealed class AdLimitCooldownTracker : IRecord
         LastResetDateTime = fields.Value("lastResetDateTime", LastResetDateTime);
     }
 
+    public void MoveTracker(TimeSpan by) => LastResetDateTime = Changed(LastResetDateTime + by);
+
     public void ResetTracker() => (IsAssigned, LastResetDateTime) = Changed((true, Now));
 
     /// <summary>One that was never filled up is now.</summary>

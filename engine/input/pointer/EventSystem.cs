@@ -23,6 +23,9 @@ public sealed class EventSystem : SceneComponent
     /// <summary>The control that the player pressed last; a press elsewhere leaves none.</summary>
     public Control? Selected { get; private set; }
 
+    /// <summary>The path of the last control that was pressed in the game itself, not in a tool over it. Null before the first one.</summary>
+    public string? LastPressed { get; private set; }
+
     /// <summary>What is typed goes to the selected control: keys mean letters now.</summary>
     public bool IsTyping => Selected is IKeyHandler;
 
@@ -35,6 +38,7 @@ public sealed class EventSystem : SceneComponent
         }
 
         Selected = control;
+        LastPressed = control is null || ToolLayer.Holds(control.Node) ? LastPressed : control.Node.Path;
         if (before is not null)
         {
             Guard.Run(before, static left => left.OnDeselect());

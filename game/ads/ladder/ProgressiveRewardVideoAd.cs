@@ -28,6 +28,16 @@ public sealed class ProgressiveRewardVideoAd : RewardedVideoAd
         base.ResetAdPlacement();
     }
 
+    /// <summary>For developers: as if the film of this stair had been watched.</summary>
+    internal void PayStep() => PlayerDataService.Instance.SaveTogether(OnReward);
+
+    /// <summary>For developers: so much time is left.</summary>
+    internal void EndIn(TimeSpan left)
+    {
+        AdLimitCooldown.MoveTracker(left - TimeLeftToResetWithOffset);
+        StartWaitForResetResumable();
+    }
+
     protected override void OnReward()
     {
         if (RemainingViews <= 0)

@@ -115,7 +115,7 @@ public sealed class OutOfTurnsAdPopup : Popup
 
     private static void OfferMore()
     {
-        if (GameplayService.Instance is { CurrentMatch: { } match, CurrentMatchState: MatchState.OutOfTurnsAd })
+        if (GameplayService.Instance is { CurrentMatch: { } match, CurrentMatchState: MatchState.OutOfTurnsAd or MatchState.LossOutOfTurns })
         {
             match.outOfTurnsPopup?.Enter();
         }

@@ -38,9 +38,9 @@ public sealed class LogLastClickedButtonCommand : Command
 {
     public override void Execute()
     {
-        if (EventSystem.Current?.Selected is { } selected)
+        if (EventSystem.Current?.LastPressed is { } path)
         {
-            Application.Log.Message($"Last clicked object: {selected.Node.Path}");
+            Application.Log.Message($"Last clicked object: {path}");
         }
         else
         {

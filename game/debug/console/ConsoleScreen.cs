@@ -54,7 +54,7 @@ public sealed class ConsoleScreen(ConsoleLines lines, TextField command) : Scene
     /// <summary>Enter ends the writing; a press elsewhere must run nothing.</summary>
     private void Run(string text)
     {
-        if (text.Length > 0 && Application.Input.IsHeld(KeyCode.Return))
+        if (text.Length > 0 && Application.Input.WentDown(KeyCode.Return))
         {
             command.SetWithoutNotify("");
             Console.Run(text);

@@ -14,15 +14,15 @@ internal static class DebugDisplayPanel
             new ToolLayer(),
             new DebugDisplay { leftTextMesh = frames, rightTextMesh = build, log = log, logPanel = logPanel, logContent = logContent },
             new DebugLevelDisplay { debugData = level },
-            new DebugWalletDisplay { debugData = wallet, coinsWallet = WalletVariables.Instance.coins },
+            new DebugWalletDisplay { debugData = wallet, livesWallet = LivesVariables.Instance.lives, coinsWallet = WalletVariables.Instance.coins },
             new SceneNode("Lines", Place.Fill(24))
             {
                 lines,
                 new RawImage { Color = DebugLook.Sheet.WithAlpha(0.7f) },
                 new SceneNode("Frames", Place.At(0, 1, 310, Height / 2, 10)) { frames },
                 new SceneNode("Build", Place.At(0, 1, 270, Height / 2, 330)) { build },
-                new SceneNode("Level", Place.At(0, 0, 460, Height / 2, 150)) { level },
-                new SceneNode("Wallet", Place.At(0, 0, 130, Height / 2, 10)) { wallet },
+                new SceneNode("Level", Place.At(0, 0, 400, Height / 2, 210)) { level },
+                new SceneNode("Wallet", Place.At(0, 0, 190, Height / 2, 10)) { wallet },
             },
             new SceneNode("Switch", Place.At(0, 0, 24, 24)) { new Image(), new Button(), new DisableEnableDebug { debugElementsCanvasGroup = [lines] } },
         };

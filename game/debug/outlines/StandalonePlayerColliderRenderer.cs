@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Runtime.InteropServices;
 
 namespace Rackmoor;
 
@@ -7,12 +6,9 @@ namespace Rackmoor;
 /// Draws over everything what a ball can meet and what the player can press, as thin closed lines. It looks for new ones now
 /// and then; those that it knows it follows.
 /// </summary>
-public sealed class StandalonePlayerColliderRenderer : Graphic
+public sealed class StandalonePlayerColliderRenderer : OutlineGraphic
 {
     private const int CircleCorners = 16;
-
-    /// <summary>In pixels of a window of 900.</summary>
-    private const float Width = 2.5f;
 
     private static readonly Color colliderColor = Color.Hex("#FF3FD0");
     private static readonly Color selectableColor = Color.Hex("#35F0FF");
@@ -20,14 +16,10 @@ public sealed class StandalonePlayerColliderRenderer : Graphic
     /// <summary>In seconds of real time.</summary>
     public float refreshRate = 1;
 
-    private readonly List<Vertex> corners = [];
-    private readonly List<int> order = [];
     private Collider[] colliders = [];
     private Control[] selectables = [];
     private Camera? mainCamera;
     private double nextRefresh;
-
-    public StandalonePlayerColliderRenderer() => IsHitTarget = false;
 
     /// <summary>How many shapes it draws.</summary>
     public int Count => colliders.Length + selectables.Length;
@@ -43,13 +35,11 @@ public sealed class StandalonePlayerColliderRenderer : Graphic
         }
     }
 
-    protected override void Draw(DrawList list, in Matrix4x4 toPixels, Color tint)
+    protected override void DrawOutlines()
     {
-        corners.Clear();
-        order.Clear();
         foreach (var collider in colliders.Where(collider => collider is { IsActiveAndEnabled: true } && mainCamera.Exists()))
         {
-            Draw(collider is CircleCollider circle ? CreateCircle(circle) : ((EdgeCollider)collider).Points, collider.Offset, collider.Transform.LocalToWorld * mainCamera!.WorldToPixels, colliderColor);
+            Outline(collider is CircleCollider circle ? CreateCircle(circle) : ((EdgeCollider)collider).Points, Matrix4x4.CreateTranslation(new(collider.Offset, 0)) * collider.Transform.LocalToWorld * mainCamera!.WorldToPixels, colliderColor);
         }
 
         foreach (var control in selectables.Where(control => control is { IsActiveAndEnabled: true }))
@@ -57,13 +47,8 @@ public sealed class StandalonePlayerColliderRenderer : Graphic
             if (control.Node.GetComponentInParent<Canvas>()?.Root is { } canvas && GetPixels(canvas) is { } pixels)
             {
                 var area = control.Node.Rect.Rect;
-                Draw([area.Min, new(area.Right, area.Y), area.Max, new(area.X, area.Top)], default, control.Transform.LocalToWorld * pixels, selectableColor);
+                Outline([area.Min, new(area.Right, area.Y), area.Max, new(area.X, area.Top)], control.Transform.LocalToWorld * pixels, selectableColor);
             }
-        }
-
-        if (corners.Count > 0)
-        {
-            list.Triangles(null, CollectionsMarshal.AsSpan(corners), CollectionsMarshal.AsSpan(order));
         }
     }
 
@@ -71,24 +56,4 @@ public sealed class StandalonePlayerColliderRenderer : Graphic
         [.. Enumerable.Range(0, CircleCorners).Select(corner => circle.Radius * new Vector2(MathF.Cos(MathF.Tau * corner / CircleCorners), MathF.Sin(MathF.Tau * corner / CircleCorners)))];
 
     private Matrix4x4? GetPixels(Canvas canvas) => canvas.Mode != CanvasMode.World ? canvas.WorldToPixels : mainCamera.Exists() ? mainCamera.WorldToPixels : null;
-
-    private void Draw(Vector2[] points, Vector2 offset, in Matrix4x4 toPixels, Color color)
-    {
-        var (paint, half) = (color.ToPremultiplied(), Width * Application.Screen.Size.Y / 900 / 2);
-        for (var i = 0; i < points.Length; i++)
-        {
-            var from = Vector2.Transform(offset + points[i], toPixels);
-            var to = Vector2.Transform(offset + points[(i + 1) % points.Length], toPixels);
-            if (from == to)
-            {
-                continue;
-            }
-
-            var along = Vector2.Normalize(to - from) * half;
-            var side = new Vector2(-along.Y, along.X);
-            var first = corners.Count;
-            order.AddRange([first, first + 1, first + 2, first, first + 2, first + 3]);
-            corners.AddRange([new(from - along + side, paint, default), new(to + along + side, paint, default), new(to + along - side, paint, default), new(from - along - side, paint, default)]);
-        }
-    }
 }

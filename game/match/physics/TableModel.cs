@@ -19,6 +19,9 @@ public sealed class TableModel
 
     public CushionLinesContainer CushionLines { get; }
 
+    /// <summary>The shapes that were cut out of the cushions, one for each pocket.</summary>
+    public IReadOnlyList<CushionCutter> Cuts { get; init; } = [];
+
     /// <summary>Made when the first ball rolls.</summary>
     internal CushionMap Map => field ??= new(Cushions, Pockets, CushionLines.Bounds);
 }

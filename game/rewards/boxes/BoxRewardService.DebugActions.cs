@@ -10,6 +10,7 @@ public sealed partial class BoxRewardService
         AddRewardToQueue(DailyBonusRewardHandler.GetReward());
         AddRewardToQueue(DailyBonusRewardHandler.GetReward());
         var daily = DailyBonusRewardHandler.GetReward();
+        daily.SetConsecutiveRewardAnimationSettings(DailyBonusOperation.GetConsecutiveRewardSettings(1, skipIntro: false));
         daily.SetPriority(RewardData.BoxRewardOpeningPriority.High);
         AddRewardToQueue(daily);
     }

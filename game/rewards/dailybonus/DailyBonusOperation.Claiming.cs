@@ -80,7 +80,7 @@ public sealed partial class DailyBonusOperation
         RewardedVideoAd.ExtraCardRewardedVideo.ResetAdPlacement();
     }
 
-    private static ConsecutiveRewardAnimationSettings GetConsecutiveRewardSettings(int streak, bool skipIntro) => new(GetBox(streak), GetBox(streak + 1), streak, skipIntro);
+    internal static ConsecutiveRewardAnimationSettings GetConsecutiveRewardSettings(int streak, bool skipIntro) => new(GetBox(streak), GetBox(streak + 1), streak, skipIntro);
 
     private static Sprite? GetBox(int streak) => RewardBoxVisual.Values.Find(DailyBonusRewardHandler.GetBoxName(streak))?.Sprite;
 }

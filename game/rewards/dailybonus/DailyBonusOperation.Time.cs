@@ -18,7 +18,14 @@ public sealed partial class DailyBonusOperation
     public int GetNextNotificationTimeInSeconds()
     {
         var delay = ConfigurationService.Get<NotificationDefinitions>().GetValueOrDefault(Reminder)?.SecondsDelay ?? SecondsOfDay;
-        return debugNotificationDelay ?? (int)(LastOrNow.AddSeconds(delay) - Now).TotalSeconds;
+        if (debugNotificationDelay is { } soon)
+        {
+            // It holds once.
+            debugNotificationDelay = null;
+            return soon;
+        }
+
+        return (int)(LastOrNow.AddSeconds(delay) - Now).TotalSeconds;
     }
 
     private static DateTime LastOrNow => Record.HasLastDailyBonusDateTime ? Record.LastDisplayedDailyBonus : Now;

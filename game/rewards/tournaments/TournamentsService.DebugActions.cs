@@ -130,7 +130,8 @@ public sealed partial class TournamentsService
 
     private void SetFinalRank(int rank)
     {
-        Local.SetScore(GetFinalScoreFromBotAtRank(rank));
+        // Without a point he would have taken no part, and would stay in his league.
+        Local.SetScore(Math.Max(1, GetFinalScoreFromBotAtRank(rank)));
         CurrentTournament!.OrderParticipantsByScore();
         DebugMenu.Instance?.Log(Approximate);
     }

@@ -76,9 +76,6 @@ public sealed class SuggestFacebookLogin : SceneComponent
             StartUp.Instance.backToMap.OnSceneTransitionCompleted += Suggest;
             AtEnd(() => StartUp.Instance.backToMap.OnSceneTransitionCompleted -= Suggest);
         }
-
-        DebugMenu.RegisterDebuggableObject(this);
-        AtEnd(() => DebugMenu.UnregisterDebuggableObject(this));
     }
 
     private void Suggest() => StartRoutine(SuggestSoon());

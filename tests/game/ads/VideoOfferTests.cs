@@ -1,4 +1,5 @@
 using Korvelin.Core;
+using Korvelin.DebugTools;
 using Korvelin.Economy.Lives;
 using Rackmoor;
 using Rackmoor.Scenes;
@@ -56,6 +57,44 @@ public sealed class VideoOfferTests : IDisposable
         Game.Pass(2);
         Assert.Equal((amount + 1, views - 1), (offer.Amount(), offer.Placement.RemainingViews));
         Assert.False(AdsService.Instance.IsBusy || Popup.IsOpen(Notice));
+    }
+
+    [Fact]
+    public void WhoGivesUpAndWantsNoFilmIsAskedWhatElseToDo()
+    {
+        video.EnterMatch();
+        GameplayService.Instance.CurrentMatch!.LoseMatch();
+        Game.StepUntil(() => Popup.IsOpen(StateIdentifier.OutOfTurnsAdState));
+        Popup.GetInstance<OutOfTurnsAdPopup>(StateIdentifier.OutOfTurnsAdState)!.ClosePopup();
+        Game.StepUntil(() => Popup.IsOpen(StateIdentifier.OutOfTurnsState));
+    }
+
+    /// <summary>As developers do it.</summary>
+    [Fact]
+    public void TheLadderCanBeClimbedAndEndedWithoutAFilm()
+    {
+        var ladder = RewardedVideoAd.ProgressiveRewardRewardedVideo;
+        StateIdentifier.ProgressiveVideoRewardsPopupState.Enter();
+        Game.Pass(1);
+        Run("Increase progression step +1");
+        Assert.Equal(2, ladder.CurrentProgressionStep);
+        Run("Set to 30 seconds to end");
+        Assert.Equal(30, ladder.TimeLeftToResetWithOffset.TotalSeconds, 1.0);
+        Run("Set to 10 seconds to end");
+        Game.Pass(15);
+        Assert.Equal(1, ladder.CurrentProgressionStep);
+
+        void Run(string command)
+        {
+            if (DebugMenu.Instance is not { IsOpen: true })
+            {
+                Player.Tap(KeyCode.F2);
+                Game.Step();
+            }
+
+            Assert.True(DebugMenu.ExecuteCommandByName(command));
+            Game.Step();
+        }
     }
 
     [Fact]

@@ -121,6 +121,22 @@ public sealed class DebugToolsTests
     }
 
     [Fact]
+    public void TheLastClickIsTheOneInTheGame()
+    {
+        using var game = new HeadlessGame();
+        game.OpenWhole();
+        var button = GameButton.Create("Go", ButtonColor.Blue, static () => { }, Place.Centre(200, 80));
+        new SceneNode("Stage", Place.Fill()) { new Canvas(), button }.Enter();
+        game.Step();
+        Player.Click(button);
+        game.Step();
+        var lines = new List<string>();
+        Application.Log.Written += entry => lines.Add(entry.Text);
+        Run(game, "Log what was clicked last");
+        Assert.Contains($"Last clicked object: {button.Path}", lines);
+    }
+
+    [Fact]
     public void WhatIsLoggedStandsInTheDisplayUntilItIsSwitchedOff()
     {
         using var game = new HeadlessGame();

@@ -3,6 +3,8 @@ namespace Rackmoor.Scenes;
 /// <summary>Every table that ships, with a level's balls: choose one and play.</summary>
 public sealed class TablesScene : TestScene
 {
+    private const int PerRow = 13;
+
     private SceneNode? table;
 
     protected override void Build()
@@ -11,7 +13,7 @@ public sealed class TablesScene : TestScene
         for (var i = 0; i < levels.Length; i++)
         {
             var level = levels[i];
-            Add(GameButton.Create(level.Table, ButtonColor.Blue, () => Open(level), Place.At(0, 1, 114, 46, 20 + i * 120, -12)));
+            Add(GameButton.Create(level.Table, ButtonColor.Blue, () => Open(level), Place.At(0, 1, 114, 46, 20 + i % PerRow * 120, -12 - i / PerRow * 52)));
             Do($"open the table {level.Table}", () => Open(level));
             Until("its balls lie between its cushions", AllBallsLieOnTheCloth);
         }

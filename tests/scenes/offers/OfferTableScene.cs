@@ -24,7 +24,9 @@ public sealed class OfferTableScene : TestScene
             }
 
             AddTable();
-            Add(new SceneNode("Single", Place.Centre(290, 262, 300)) { single });
+            var place = new SceneNode("Single", Place.Centre(290, 262, 300)) { single };
+            single.displayPlaceholderTransform = place;
+            Add(place);
         });
         Do("look at the deals", () => table.ShowOffer(table.OffersOfType[0]));
         Until("the first one is there", () => table.IsShowingDisplay);

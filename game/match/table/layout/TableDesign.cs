@@ -32,7 +32,7 @@ public sealed class TableDesign
         var made = Pockets.Select(pocket => ShapeOf(pocket).CreateCut(pocket.At, pocket.Turn)).ToArray();
         var cushions = CushionCutter.CutAll(Cushions.Select(cushion => cushion.Points), made);
         cuts = made;
-        return new(cushions, [.. Pockets.Select((pocket, i) => ShapeOf(pocket).CreatePocket(made[i], pocket.MoreAims))]);
+        return new(cushions, [.. Pockets.Select((pocket, i) => ShapeOf(pocket).CreatePocket(made[i], pocket.MoreAims))]) { Cuts = made };
     }
 
     /// <summary>The same cushions for the painter.</summary>

@@ -31,11 +31,9 @@ public sealed class TournamentSurpassMessage : SceneComponent
     {
         Transform.KillTweens();
         Transform.LocalScale = default;
-        DebugMenu.RegisterDebuggableObject(this);
         Service.OnNewTournamentStarted += Follow;
         AtEnd(() =>
         {
-            DebugMenu.UnregisterDebuggableObject(this);
             Service.OnNewTournamentStarted -= Follow;
             Follow(null);
         });

@@ -3,7 +3,8 @@ using System.Collections;
 namespace Rackmoor;
 
 /// <summary>The ladder of videos: each one that the player watches pays the prize of a stair and takes him to the next.</summary>
-public sealed class ProgressiveVideoRewardsPopup : Popup
+[DebuggableClass("Video ladder")]
+public sealed partial class ProgressiveVideoRewardsPopup : Popup
 {
     /// <summary>The player sees his stair turn green before a box opens, or a new ladder stands there.</summary>
     private const float RewardAnimationDelay = 0.9f;

@@ -25,9 +25,13 @@ internal sealed class DebugNodeView : SceneComponent, IDrag, IScroll
             view.chart.Add(SimulationNode.Create(simulation.Names[i], new((i % 4 - 1.5f) * (SimulationNode.Width + 24), 200 - i / 4 * 160)));
         }
 
-        foreach (var link in simulation.Links)
+        // Several may join the same two offers.
+        foreach (var links in simulation.Links.GroupBy(link => (link.Source, link.Target)))
         {
-            view.chart.Add(SimulationLinkBox.Create(link, (GetPlace(link.Source) + GetPlace(link.Target)) / 2));
+            foreach (var (i, link) in links.Index())
+            {
+                view.chart.Add(SimulationLinkBox.Create(link, (GetPlace(link.Source) + GetPlace(link.Target)) / 2 + new Vector2(i * 30, -76 - i * 30)));
+            }
         }
 
         var clock = SimulationClock.Create();
@@ -68,11 +72,17 @@ internal sealed class DebugNodeView : SceneComponent, IDrag, IScroll
         for (var i = 0; i < events.Length; i++)
         {
             var name = events[i];
-            var words = name[3..^6].Replace("NOT_ENOUGH_COINS_BUY", "TOO DEAR:").Replace('_', ' ');
+            var words = Shorten(name).Replace("NOT_ENOUGH_COINS_BUY", "TOO DEAR:").Replace('_', ' ');
             row.Add(GameButton.Create(words, ButtonColor.Blue, () => PromoManager.Publish(name), Place.At(0, 1, 280, 40, i % 5 * 292, -i / 5 * 44)));
         }
 
         return row;
+    }
+
+    private static string Shorten(string name)
+    {
+        var start = name.StartsWith("ON_", StringComparison.Ordinal) ? 3 : 0;
+        return name.EndsWith("_EVENT", StringComparison.Ordinal) && name.Length > start + 6 ? name[start..^6] : name[start..];
     }
 
     private static SceneNode CreateLegend()

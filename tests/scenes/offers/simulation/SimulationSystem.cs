@@ -14,7 +14,8 @@ internal sealed class SimulationSystem
         Links =
         [
             .. from source in configs from target in configs
-               let matched = source.Triggers.SelectMany(trigger => trigger.OnActivateEvents.Value).Intersect(target.Triggers.SelectMany(trigger => trigger.Events)).ToArray()
+               from cause in source.Triggers from effect in target.Triggers.OfType<TriggerOnEventConfig>()
+               let matched = cause.OnActivateEvents.Value.Intersect(effect.ActivationEventInfo.EventsNames).ToArray()
                where matched.Length > 0
                select new SimulationLink(source.OfferName, target.OfferName, matched),
         ];
@@ -31,7 +32,8 @@ internal sealed class SimulationSystem
     public static Offer? Find(string name) => PromoSystem.Instance.GetOffer(name);
 }
 
-/// <param name="Source">Publishes the events.</param>
-/// <param name="Target">Waits for them.</param>
+/// <summary>A trigger of one offer that leads to a trigger of another, or of its own.</summary>
+/// <param name="Source">The offer whose trigger publishes the events.</param>
+/// <param name="Target">The one whose trigger waits for them.</param>
 /// <param name="MatchedEvents">Their names.</param>
 internal sealed record SimulationLink(string Source, string Target, string[] MatchedEvents);
