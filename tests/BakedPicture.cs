@@ -18,8 +18,11 @@ public static class BakedPicture
             paint(canvas);
         }
 
+        // Strong colours lose so much in the file that only what comes out of it again can be compared.
+        using var packed = painted.Encode(SKEncodedImageFormat.Webp, 97);
+        using var held = SKBitmap.Decode(packed);
         using var kept = SKBitmap.Decode(Path.Combine(AppContext.BaseDirectory, "content", address));
-        if (kept is not null && Difference(painted, kept) < 2)
+        if (kept is not null && Difference(held, kept) < 2)
         {
             return;
         }
@@ -27,7 +30,7 @@ public static class BakedPicture
         var fresh = Path.Combine(AppContext.BaseDirectory, Path.GetFileName(address));
         using (var file = File.Create(fresh))
         {
-            painted.Encode(file, SKEncodedImageFormat.Webp, 97);
+            packed.SaveTo(file);
         }
 
         Assert.Fail($"The painter of this picture has changed. If the new one is right, copy {fresh} to content/{address}.");
