@@ -14,7 +14,7 @@ public sealed class CardTests : IDisposable
 
     [Theory]
     [InlineData(RKMProductInfoOperation.GetPrice, null, "coins_handful", "0.99$")]
-    [InlineData(RKMProductInfoOperation.GetPrice, null, "buy_cue_tiger", "16\u00A0000 <sprite index=\"onecoin\">")]
+    [InlineData(RKMProductInfoOperation.GetPrice, null, "buy_cue_tiger", "7\u00A0800 <sprite index=\"onecoin\">")]
     [InlineData(RKMProductInfoOperation.GetPrice, null, "starting_wallet", "[NoPrice]")]
     [InlineData(RKMProductInfoOperation.GetPrice, null, "no_such_thing", "[NoPrice]")]
     [InlineData(RKMProductInfoOperation.GetTransactionDescription, null, "pack_fun", "Fun pack")]

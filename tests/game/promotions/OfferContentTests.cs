@@ -85,8 +85,8 @@ public sealed class OfferContentTests
 
     /// <summary>The game starts all the same.</summary>
     [Theory]
-    [InlineData("\"campaignId\": \"deals\"", "\"campaignId\": \"steals\"", 23)]
-    [InlineData("\"campaignId\": \"deals\"", "\"campaignId\": \"deals\", \"expireDate\": \"2025-01-01 00:00\"", 23)]
+    [InlineData("\"campaignId\": \"deals\"", "\"campaignId\": \"steals\"", 27)]
+    [InlineData("\"campaignId\": \"deals\"", "\"campaignId\": \"deals\", \"expireDate\": \"2025-01-01 00:00\"", 27)]
     [InlineData("{", "", 0)]
     public void ACampaignThatIsNotThereCostsNoOther(string text, string with, int count) =>
         Assert.Equal(count, Start(content => content.Replace("promotions/CampaignsInfo.json", text, with)).Offers.Length);
@@ -100,15 +100,15 @@ public sealed class OfferContentTests
         new StoreCustomer(game).Start(game.OpenWhole);
         Win(opens: 9);
         content.Replace("promotions/deals/starter_1.json", "\"after\": \"3d\"", "\"after\": \"9d\"");
-        content.Replace("promotions/deals/city_paris.json", "\"min\": 13", "\"min\": 9");
+        content.Replace("promotions/deals/city_paris.json", "\"min\": 16", "\"min\": 9");
         content.Add("promotions/deals/extra.json", """{ "displayConfigs": [{ "type": "ShopDeals", "assetPath": "DealCard" }] }""");
         Application.Content.LookAgain();
         var loading = StartUp.Instance.Load();
         game.StepUntil(() => loading.IsCompleted);
-        Assert.Equal("extra starter_1", Deals());
+        Assert.Equal("city_london extra starter_1", Deals());
 
         Win(opens: 10);
-        Assert.Equal("city_paris extra starter_1", Deals());
+        Assert.Equal("city_london city_paris extra starter_1", Deals());
         Application.Clock.Shift += TimeSpan.FromHours(73);
         game.Step(2);
         Assert.Equal("extra", Deals());

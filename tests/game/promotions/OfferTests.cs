@@ -36,7 +36,7 @@ public sealed class OfferTests : IDisposable
     {
         TestWallet.Credit("cue:potter", 1);
         game.Pass(1);
-        Assert.Equal("61 63 64 65 66 67 68", Show(ShopCues));
+        Assert.Equal("61 63", Show(ShopCues));
     }
 
     [Fact]

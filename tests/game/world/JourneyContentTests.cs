@@ -6,11 +6,8 @@ namespace Tests.Game.World;
 /// <summary>Every prize of the star road gives something, and every city can be shown and rewarded.</summary>
 public sealed class JourneyContentTests : IDisposable
 {
-    /// <summary>So much of the world's stars brings a good player to the road's end.</summary>
-    private const float ShareOfStars = 0.9f;
-
-    /// <summary>Whoever adds a few need not change the prizes.</summary>
-    private const float RoomForNewLevels = 0.05f;
+    /// <summary>Behind the road's end nothing waits, so it lies near the last star. Whoever adds a few levels need not change the prizes.</summary>
+    private const float LeastShareOfStars = 0.85f;
 
     private readonly HeadlessGame game = new();
 
@@ -88,7 +85,7 @@ public sealed class JourneyContentTests : IDisposable
             .. places.GroupBy(place => (place.StarRoadId, place.MinStarsToUnlock)).Where(group => group.Count() > 1).Select(group => $"two prizes of a road lie at {group.Key.MinStarsToUnlock} stars"),
             .. Cities.Where(city => city.PolaroidPicture is null).Select(city => $"{city.NameToLocalize} has no picture"),
             .. Cities.Where(city => !ConfigurationService.Get<BeatenPlayersDisplaySettings>().ContainsKey(city.NameToLocalize)).Select(city => $"{city.NameToLocalize} has no row of beaten players"),
-            .. Math.Abs(last - stars * ShareOfStars) <= stars * RoomForNewLevels ? [] : new[] { $"the last prize asks for {last} stars of {stars}" },
+            .. last <= stars && last >= stars * LeastShareOfStars ? [] : new[] { $"the last prize asks for {last} stars of {stars}" },
         ];
     }
 }

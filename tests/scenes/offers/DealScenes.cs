@@ -51,7 +51,7 @@ public sealed class ParisDealScene : DealScene
 {
     protected override string Deal => "city_paris";
 
-    protected override int Level => 13;
+    protected override int Level => 16;
 }
 
 public sealed class WinterDealScene : DealScene
