@@ -50,6 +50,7 @@ public sealed class LoadRKMPromoManager : LoadOperation, IOnUpdate
         yield return reading!.AsResumable();
         reading = null;
         delivery.ApplyDownloadedConfigurations(IsSound);
+        CuesService.Instance.GetSale = new CueSales().Find;
         lateDeliveries.TellOffers();
     }
 

@@ -8,4 +8,7 @@ public sealed partial class CuesService
 
     /// <summary>The level, as the player reads it, at which a cue waits in a box; 0 for one that doesn't.</summary>
     public Func<CueData, int> GetBoxLevel { get; set; } = static _ => 0;
+
+    /// <summary>Where a cue can be bought now or later; null for one that isn't for sale.</summary>
+    public Func<CueData, CueSale?> GetSale { get; set; } = static _ => null;
 }

@@ -9,6 +9,9 @@ public sealed class DataAccess<T>(T value, DataNode? rootNode = null) where T : 
     /// <summary>As it was found last.</summary>
     public T Value { get; private set; } = value;
 
+    /// <summary>All that it may ask.</summary>
+    public IEnumerable<DataNode> Questions => rootNode?.WithAllBelow ?? [];
+
     public static implicit operator DataAccess<T>(T value) => new(value);
 
     /// <summary>Asks anew.</summary>

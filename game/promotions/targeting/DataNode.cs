@@ -25,6 +25,8 @@ public sealed class DataNode
     /// <summary>Each of these events lets the question be asked anew.</summary>
     public IReadOnlyList<string> PersistenceResetEvents { get; init; } = [];
 
+    public IEnumerable<DataNode> WithAllBelow => [this, .. Entries.Append(Default).OfType<DataNode>().SelectMany(node => node.WithAllBelow)];
+
     public object? Resolve()
     {
         if (Entries.Count > 0 && Ask() is { } answer)

@@ -234,12 +234,12 @@ internal sealed class EconomyWalk(LevelTry[][] tries)
         WeakerCuesWon += CuesService.TryGetCueDataByProductId(won, out var cue) && cue.AggregatedValue < own.AggregatedValue ? 1 : 0;
     }
 
-    /// <summary>The cheapest that is better than his own.</summary>
+    /// <summary>The cheapest that the shop shows him and that is better than his own.</summary>
     private void BuyCue(int level)
     {
         var own = Purse.Cues[^1].AggregatedValue;
         var better = CuesService.CuesData
-            .Where(cue => cue.AggregatedValue > own)
+            .Where(cue => cue.AggregatedValue > own && CuesService.Instance.GetSale(cue) is { Deal: null } sale && sale.Level <= Level + 1)
             .Select(cue => (Name: cue.CueProductId[4..], Price: EconomyWrapper.CoinPrice($"buy_cue_{cue.CueProductId[4..]}")))
             .Where(cue => cue.Price > 0)
             .OrderBy(cue => cue.Price).FirstOrDefault();

@@ -17,6 +17,9 @@ public sealed class DealTests : IDisposable
     {
         customer = new(game);
         customer.Start(game.OpenWhole);
+
+        // Else London's deal comes beside the others.
+        TestWallet.Credit("cue:uk", 1);
     }
 
     public void Dispose() => game.Dispose();

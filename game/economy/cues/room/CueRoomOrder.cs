@@ -3,6 +3,8 @@ namespace Rackmoor;
 /// <summary>Which cues the room shows, and in what order: in three groups, the cue in use before all others.</summary>
 public sealed class CueRoomOrder
 {
+    private static CuesService Service => CuesService.Instance;
+
     /// <summary>Null separates two groups.</summary>
     public List<CueData?> Cues { get; } = [];
 
@@ -37,7 +39,14 @@ public sealed class CueRoomOrder
 
     /// <summary>Only what the player has or can get in this world.</summary>
     internal static bool IsShown(CueData cue) =>
-        cue.IsRentable || EconomyWrapper.HasProduct(cue.CueProductId) || CuesService.Instance.GetStarRequirements(cue) > 0 || CuesService.Instance.GetBoxLevel(cue) > 0;
+        cue.IsRentable || EconomyWrapper.HasProduct(cue.CueProductId) || GetWay(cue) is not null;
+
+    /// <summary>How the player gets a cue: first what waits in boxes, then on the star road, in the shop and in deals, each in the order in which he comes to it.</summary>
+    private static (int Kind, int Place)? GetWay(CueData cue) =>
+        Service.GetBoxLevel(cue) is > 0 and var level ? (0, level)
+        : Service.GetStarRequirements(cue) is > 0 and var stars ? (1, stars)
+        : Service.GetSale(cue) is { } sale ? (sale.Deal is null ? 2 : 3, sale.Level)
+        : null;
 
     private static CueCategory GetGroup(CueData cue) => EconomyWrapper.HasProduct(cue.CueProductId) ? CueCategory.Owned : cue.Category;
 
@@ -59,6 +68,11 @@ public sealed class CueRoomOrder
             if (category == CueCategory.Owned)
             {
                 group = group.Order(Comparer<CueData>.Create(CueData.CompareByBestFirst)).OrderBy(cue => !cue.IsFavorite);
+            }
+
+            else if (category == CueCategory.Standard)
+            {
+                group = group.OrderBy(cue => cue.IsLocked).ThenBy(GetWay);
             }
 
             var start = i == 0 ? 0 : Cues.Count;

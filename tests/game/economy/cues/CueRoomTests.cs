@@ -32,9 +32,9 @@ public sealed class CueRoomTests : IDisposable
 
     /// <summary>A stroke parts two groups. The cue in use comes first, then favourites, then the best.</summary>
     [Theory]
-    [InlineData(1, "", "", "beginner | holiday snowfall camouflage binder cowhide capo | classic modern black_matte traditional composite digitized elven bronze", "0 2 9")]
-    [InlineData(1, "classic jester eagle", "classic", "beginner classic eagle jester | holiday snowfall camouflage binder cowhide capo | modern black_matte traditional composite digitized elven bronze", "0 5 12")]
-    [InlineData(9, "classic", "", "beginner classic | snowfall camouflage binder cowhide capo | modern black_matte traditional composite digitized elven bronze", "0 3 9")]
+    [InlineData(1, "", "", "beginner | holiday snowfall camouflage binder cowhide capo | black_matte", "0 2 9")]
+    [InlineData(1, "classic jester eagle", "classic", "beginner classic eagle jester | holiday snowfall camouflage binder cowhide capo | black_matte", "0 5 12")]
+    [InlineData(9, "classic", "", "beginner classic | snowfall camouflage binder cowhide capo | black_matte", "0 3 9")]
     public void TheRoomShowsWhatCanBeHadInGroups(int level, string owned, string favourites, string expected, string starts)
     {
         Profile.SetMaximumUnlockedLevel(level - 1);
@@ -51,6 +51,21 @@ public sealed class CueRoomTests : IDisposable
         var order = CueRoomOrder.Create(null);
         Assert.StartsWith(expected, string.Join(' ', order.Cues.Select(cue => cue?.CueProductId[4..] ?? "|")));
         Assert.Equal(starts, string.Join(' ', order.CategoryStartIndexes));
+    }
+
+    /// <summary>From boxes, from the star road, from the shop and from deals.</summary>
+    [Fact]
+    public void WhatHeHasYetToGetLiesInTheOrderOfItsWays()
+    {
+        var more = CueRoomOrder.Create(null).Cues.AsEnumerable().Reverse().TakeWhile(cue => cue is not null).Reverse().Select(cue => cue!.CueProductId[4..]);
+        const string Boxes = "black_matte composite elven palladium barbaric yellow ruby silver crystal pharaoh majestic medusa amethyst aristocrat phantom whiteglass norseman hoplite eagle atom";
+        const string Stars = "classic modern traditional digitized bronze royal_blue titanium archon black_hole blue_hope solar_system eight_ball";
+        const string Shop = "sheep potter jade academy millionaire jester bronze_promo beach_ball cobra mexico tiger argentina";
+        Assert.StartsWith($"{Boxes} {Stars} {Shop} ", string.Join(' ', more));
+        Assert.EndsWith(" green sheriff candy survivalist", string.Join(' ', more));
+
+        // A surprise among the daily gifts, and one that comes with the winter's deal.
+        Assert.Empty(CuesService.CuesData.Where(cue => !CueRoomOrder.IsShown(cue)).Select(cue => cue.CueProductId).Except(["cue:test_tube", "cue:flame"]));
     }
 
     [Fact]

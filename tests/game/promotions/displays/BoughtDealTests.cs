@@ -20,6 +20,7 @@ public sealed class BoughtDealTests : IDisposable
     public void ItIsGoneEverywhereOnceItIsBought()
     {
         Start();
+        TestWallet.Credit("cue:uk", 1); // else London's deal comes, too
         MapVariables.Instance.willShowSagaMap.OnTriggered += () => PromoManager.Publish("ON_LEVEL_WON_EVENT");
         new WatchSequenceCommand { level = _ => 7, isNewest = true, isWon = true }.Execute();
         game.StepUntil(() => Popup.IsOpen(Deal));

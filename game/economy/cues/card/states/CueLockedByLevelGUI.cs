@@ -2,7 +2,7 @@ using Korvelin.Localization;
 
 namespace Rackmoor;
 
-/// <summary>Names the level with which it opens, or at which it waits. What no level brings is for sale.</summary>
+/// <summary>Names the level with which it opens, or at which it waits, or where the player can buy it.</summary>
 public sealed class CueLockedByLevelGUI : CueStatusGUI
 {
     public readonly Label unlockLevelLabel = new();
@@ -13,7 +13,15 @@ public sealed class CueLockedByLevelGUI : CueStatusGUI
     {
         base.SetData(cue);
         var level = cue.IsRentable ? cue.RentalLevelUnlock + 1 : CuesService.Instance.GetBoxLevel(cue);
-        unlockLevelLabel.Text = level > 0 ? LocalizationKeys.COLLECT_AT_LEVEL.FormatLocalized(level) : LocalizationKeys.SHOP_LABEL.Localize();
+        unlockLevelLabel.Text = level > 0 ? LocalizationKeys.COLLECT_AT_LEVEL.FormatLocalized(level) : DescribeSale(CuesService.Instance.GetSale(cue));
+    }
+
+    private static string DescribeSale(CueSale? sale)
+    {
+        var shop = LocalizationKeys.SHOP_LABEL.Localize();
+        return sale?.Deal ?? (sale?.Level > PlayerDataService.Instance.PlayerData.Profile.MaximumUnlockedLevelIndex + 1
+            ? $"{shop}\n{LocalizationKeys.COLLECT_AT_LEVEL.FormatLocalized(sale.Level)}"
+            : shop);
     }
 
     protected override void Compose(SceneNode node) => node.Add(CreatePill(unlockLevelLabel));
