@@ -1,4 +1,3 @@
-using Korvelin.PromoSystem;
 using Rackmoor;
 
 namespace Korvelin.Rackmoor.Promos;
