@@ -9,7 +9,7 @@ public sealed class CueVisualStatistics : SceneComponent
 
     private const float RowHeight = 29;
     private const float NameWidth = 90;
-    private const float NumberWidth = 33;
+    private const float NumberWidth = 40;
 
     private static readonly TextStyle NameStyle = new() { Font = "text", Size = 18, Color = Color.Hex("#4A639F") };
     private static readonly TextStyle NumberStyle = new() { Font = "heading", Size = 20, Color = Color.Hex("#22408F") };
