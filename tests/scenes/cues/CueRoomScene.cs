@@ -61,3 +61,16 @@ public sealed class FullCueRoomScene : CueRoomScene
         }
     }
 }
+
+/// <summary>What the player has yet to get: each card says how. Last come those from the shop and from deals.</summary>
+public sealed class LockedCuesScene : CueRoomScene
+{
+    protected override void Build()
+    {
+        base.Build();
+        Do("look at the last ones", () => List.ScrollToItem(List.ItemsCount - 24, 0.1f, done: static () => { }));
+        Until("they are there", () => !List.IsTravelling);
+    }
+
+    private static CueRoomRCYListAdapter List => Popup.GetInstance<CueRoomPopup>(StateIdentifier.CueRoomState)!.Node.GetComponentInChildren<CueRoomRCYListAdapter>()!;
+}

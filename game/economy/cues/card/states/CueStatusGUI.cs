@@ -5,6 +5,8 @@ namespace Rackmoor;
 /// <summary>What a cue's card offers while the cue is in one state.</summary>
 public abstract class CueStatusGUI : SceneComponent
 {
+    protected const float PillTextSize = 21;
+
     protected static readonly TextStyle Hint = new() { Font = "text", Size = 19, Color = Color.Hex("#C2570A") };
 
     /// <summary>Shines behind the few words of a pill.</summary>
@@ -54,7 +56,7 @@ public abstract class CueStatusGUI : SceneComponent
     /// <summary>A few words on dark glass.</summary>
     protected SceneNode CreatePill(Label text, Picture? icon = null)
     {
-        text.Style = TextStyles.Counter with { Size = 21 };
+        text.Style = TextStyles.Counter with { Size = PillTextSize };
         text.MinSize = 12;
         var pill = new SceneNode("Pill", PlaceInFoot(50))
         {
