@@ -207,6 +207,7 @@ public sealed class Application : IDisposable
         scenes.CloseAll();
         assets.UnloadAll();
         FinishWork();
+        fonts.Close();
         SynchronizationContext.SetSynchronizationContext(outerContext);
         followed.Value = null;
         ImmutableInterlocked.Update(ref running, static (games, game) => games.Remove(game), this);

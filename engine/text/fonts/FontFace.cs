@@ -10,7 +10,7 @@ public sealed class FontFace
     /// <summary>Shaping counts in fractions of the font's size, so that a text measures the same at every size.</summary>
     private const int UnitsPerSize = 1 << 14;
 
-    private readonly Lazy<Opened?> opened;
+    private Lazy<Opened?> opened;
 
     /// <param name="name">For messages: where the file lies.</param>
     /// <param name="read">Reads the file; null when there is none after all.</param>
@@ -67,6 +67,17 @@ public sealed class FontFace
         return run;
     }
 
+    /// <summary>Frees the file's bytes and what shaping has made of them: up to 12 MB, of which the garbage collector knows nothing.</summary>
+    internal void Close()
+    {
+        var last = opened;
+        opened = new(static () => null);
+        if (last.IsValueCreated)
+        {
+            last.Value?.Dispose();
+        }
+    }
+
     private static Opened? Open(string name, Func<byte[]?> read)
     {
         try
@@ -80,7 +91,7 @@ public sealed class FontFace
         }
     }
 
-    private sealed class Opened
+    private sealed class Opened : IDisposable
     {
         // Both libraries read the file's bytes from here for as long as the font lives.
         private readonly SKData data;
@@ -106,5 +117,14 @@ public sealed class FontFace
         public Buffer Buffer { get; } = new();
 
         public float CapHeight { get; }
+
+        public void Dispose()
+        {
+            Buffer.Dispose();
+            Font.Dispose();
+            Probe.Dispose();
+            Typeface.Dispose();
+            data.Dispose();
+        }
     }
 }

@@ -72,6 +72,14 @@ public sealed class Fonts
 
     internal void MarkChanged() => Version++;
 
+    internal void Close()
+    {
+        foreach (var face in faces.Values.Concat(fallbacks))
+        {
+            face.Close();
+        }
+    }
+
     private Dictionary<string, FontFamily> Read(Content content) =>
         content.ReadJson<Dictionary<string, string[]>>(Folder + "families.json")
             .ToDictionary(family => family.Key, family => new FontFamily(this, family.Key, family.Value.Select(Face).Concat(fallbacks)));
