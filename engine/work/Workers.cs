@@ -8,9 +8,6 @@ namespace Runa;
 /// </summary>
 public sealed class Workers
 {
-    /// <summary>For so long a frame waits for an outside from which nothing comes.</summary>
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(5);
-
     // Not a Lock: threads wait for its pulse.
     private readonly object gate = new();
     private readonly MainThread mainThread;
@@ -27,6 +24,9 @@ public sealed class Workers
         scheduler = new(gate, oneByOne);
         mainThread.Queued += Signal;
     }
+
+    /// <summary>For so long a frame waits for an outside from which nothing comes.</summary>
+    public TimeSpan Patience { get; set; } = TimeSpan.FromSeconds(5);
 
     private int Expected => isOutsideSilent ? 0 : awaitedByFrames;
 

@@ -78,6 +78,9 @@ public sealed class Fonts
         {
             face.Close();
         }
+
+        // The painter keeps the fonts of the letters that it remembers.
+        SKGraphics.PurgeFontCache();
     }
 
     private Dictionary<string, FontFamily> Read(Content content) =>

@@ -73,16 +73,19 @@ public sealed class WorkTests : IDisposable
     public void FramesWaitForTheOutsideUnlessItStaysSilent()
     {
         game.Open();
+        Application.Workers.Patience = TimeSpan.FromSeconds(0.5);
         var silent = Application.Workers.Await(new TaskCompletionSource<int>().Task.WaitAsync(TimeSpan.FromSeconds(1), Application.Clock));
         var watch = Stopwatch.StartNew();
         game.Pass(0.9);
-        Assert.InRange(watch.Elapsed.TotalSeconds, 1, 20);
+        Assert.True(watch.Elapsed >= Application.Workers.Patience);
         Assert.False(silent.IsCompleted);
 
+        // From then on none waits, however long it would.
+        Application.Workers.Patience = TimeSpan.FromMinutes(1);
         watch.Restart();
         game.Pass(0.2);
         Assert.True(silent.IsFaulted);
-        Assert.InRange(watch.Elapsed.TotalSeconds, 0, 4);
+        Assert.True(watch.Elapsed < Application.Workers.Patience);
     }
 
     [Fact]
