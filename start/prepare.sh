@@ -35,6 +35,7 @@ need_drawing() { need libGL.so.1 libgl1 libEGL.so.1 libegl1; }
 # Says something only when it fails.
 build() {
     local said
+    mkdir -p "$HOME" # a tester's second home may not be there yet, and dotnet wants one
     said=$(dotnet build "$1" -c Release --nologo -v q) || { echo "$said" >&2; exit 1; }
 }
 
