@@ -23,7 +23,8 @@ public sealed class SideBySide(IMessageSink messages) : XunitTestFramework(messa
         private IXunitTestCase SetApart(IXunitTestCase test)
         {
             var (method, type) = (test.TestMethod, test.TestMethod.TestClass);
-            var collection = new TestCollection(TestAssembly, type.TestCollection.CollectionDefinition, test.DisplayName);
+            // Long rows of a theory have the same short name, and the runner takes no name twice.
+            var collection = new TestCollection(TestAssembly, type.TestCollection.CollectionDefinition, $"{test.DisplayName} {test.UniqueID}");
             typeof(TestMethodTestCase).GetProperty(nameof(TestMethodTestCase.TestMethod))!.SetValue(test, new TestMethod(new TestClass(collection, type.Class), method.Method));
             return test;
         }
