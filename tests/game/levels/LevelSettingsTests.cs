@@ -25,7 +25,7 @@ public sealed class LevelSettingsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(120, "nothing of this name", "coins_handful", "buy_undo", "buy_aim_boost")]
+    [InlineData(100, "nothing of this name", "coins_handful", "buy_undo", "buy_aim_boost")]
     [InlineData(0, "nothing of this name")]
     [InlineData(0)]
     public void EnteringCostsWhatTheFirstKnownPurchaseCosts(long coins, params string[] purchases) =>

@@ -19,12 +19,12 @@ public sealed class OutOfTurnsScene : TestScene
 
         Do("lose them all", () => TurnVariables.Instance.currentTurn.Value += 2);
         Do("waste the last one", () => CueHand.Strike(new(-61, -40), 0.2f));
-        Until("more turns have a price", () => Find<OutOfTurnsPopup>("250") is { IsOperable: true });
+        Until("more turns have a price", () => Find<OutOfTurnsPopup>($"{EconomyWrapper.CoinPrice("buy_shots")}") is { IsOperable: true });
         Do("give up", () => Player.Click(Find<OutOfTurnsPopup>(LocalizationKeys.OUT_OF_TURNS_END.Localize())!.Node));
         Until("it asks first", () => Find<LeaveConfirmationPopup>(LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize()) is { IsOperable: true });
         Do("play on after all", () => Player.Click(Find<LeaveConfirmationPopup>(LocalizationKeys.LEAVE_CONFIRMATION_KEEP.Localize())!.Node));
         Until("the match goes on", () => BoosterTable.IsPlayersTurn && BoosterTable.State == MatchState.Ongoing);
-        Check("the turns are paid for", () => WalletVariables.Instance.coins.Value == 750);
+        Check("the turns are paid for", () => WalletVariables.Instance.coins.Value == 1000 - EconomyWrapper.CoinPrice("buy_shots"));
     }
 
     /// <summary>The button of an open popup that says this.</summary>

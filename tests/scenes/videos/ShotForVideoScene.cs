@@ -25,6 +25,6 @@ public sealed class ShotForVideoScene : TestScene
         Until("the balls roll", () => TestVideos.Film is { Elapsed: > 0.5f });
         Until("the match goes on with one shot", () => !Offer.IsOpen() && BoosterTable.IsPlayersTurn && !AdsService.Instance.IsShowingAd && BoosterTable.Match.currentRuleset.Value!.TurnRule.RemainingTurns() == 1);
         Do("waste that too", () => CueHand.Strike(new(-61, -40), 0.2f));
-        Until("there is no second video, only shots to be bought", () => TestVideos.FindButton(StateIdentifier.OutOfTurnsState, "250") is { IsOperable: true });
+        Until("there is no second video, only shots to be bought", () => TestVideos.FindButton(StateIdentifier.OutOfTurnsState, $"{EconomyWrapper.CoinPrice("buy_shots")}") is { IsOperable: true });
     }
 }

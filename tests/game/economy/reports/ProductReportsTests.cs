@@ -44,16 +44,16 @@ public sealed partial class ProductReportsTests : IDisposable
         Assert.Equal(
             """
             products_obtained virtual_currency 3 cons:Shots, left 3, match A, ref B
-            virtual_currency_purchase play_level 250 cons:Shots, left 750, match A, ref B
+            virtual_currency_purchase play_level 120 cons:Shots, left 880, match A, ref B
             products_obtained virtual_currency 1 cons:Undo, left 1, ref C
-            virtual_currency_purchase shop 120 cons:Undo, left 630, ref C
+            virtual_currency_purchase shop 100 cons:Undo, left 780, ref C
             in_app_purchase in_app 2.99 pack_fun, ref D
             products_obtained in_app 3 cons:Shots, left 6, ref D
             products_obtained in_app 1 cons:Undo, left 2, ref D
             products_obtained in_app 1 cons:AimBoost, left 1, ref D
             products_obtained in_app 1 cons:Reposition, left 1, ref D
             products_obtained in_app 1 cons:InfiniteLives, left 0, ref D
-            virtual_currency_obtained in_app 1200, left 1830, ref D
+            virtual_currency_obtained in_app 1200, left 1980, ref D
             """,
             Read());
     }

@@ -18,12 +18,12 @@ public sealed class CoinPurchaseTests : IDisposable
     public void Dispose() => game.Dispose();
 
     [Theory]
-    [InlineData("buy_shots", 500, "buy_shots", 250, 3)]
-    [InlineData("buy_shots", 249, null, 249, 0)]
+    [InlineData("buy_shots", 500, "buy_shots", 380, 3)]
+    [InlineData("buy_shots", 119, null, 119, 0)]
     [InlineData("starting_wallet", 0, "starting_wallet", 1000, 0)]
     [InlineData("no_such_thing", 500, null, 500, 0)]
-    [InlineData("cue:flame buy_shots buy_undo", 320, "buy_shots", 70, 3)]
-    [InlineData("buy_shots buy_undo", 130, "buy_undo", 10, 0)]
+    [InlineData("cue:flame buy_shots buy_undo", 320, "buy_shots", 200, 3)]
+    [InlineData("buy_shots buy_undo", 110, "buy_undo", 10, 0)]
     public void TheFirstThatCanBePaidIsBought(string wanted, long coins, string? bought, long left, long shots)
     {
         TestWallet.Credit(ProductIds.Coins, coins);
@@ -35,7 +35,7 @@ public sealed class CoinPurchaseTests : IDisposable
     }
 
     [Theory]
-    [InlineData("buy_undo", 120)]
+    [InlineData("buy_undo", 100)]
     [InlineData("starting_wallet", -1)]
     [InlineData("coins_handful", -1)]
     [InlineData("no_such_thing", -1)]
@@ -45,7 +45,7 @@ public sealed class CoinPurchaseTests : IDisposable
     public void TheCatalogueFollowsItsTables()
     {
         var before = EconomyWrapper.GetProduct(ProductIds.Undo)!;
-        Assert.Equal(120, EconomyWrapper.CoinPrice("buy_undo"));
+        Assert.Equal(100, EconomyWrapper.CoinPrice("buy_undo"));
         ConfigurationService.ReplaceValueInTable(typeof(Qel.ProductCosts), new Qel.ProductCosts.Key(12, 1), "amount", 99, batchMode: false);
         var after = EconomyWrapper.GetProduct(ProductIds.Undo)!;
         Assert.Equal(99, EconomyWrapper.CoinPrice("buy_undo"));
