@@ -13,7 +13,7 @@ public sealed class ContentUpdateTests : IDisposable
     private static (int Version, string Text, long Price) Content =>
         (PublishedContent.Version, LocalizationKeys.DLC_INSTALL_UPDATE_TEXT.Localize(), EconomyWrapper.CoinPrice("buy_undo"));
 
-    private static readonly (int, string, long) Old = (1, "New levels are being set up", 120);
+    private static readonly (int, string, long) Old = (1, "New levels are being set up", 100);
 
     private static readonly (int, string, long) New = (2, "Just a moment", 99);
 
@@ -133,7 +133,7 @@ public sealed class ContentUpdateTests : IDisposable
     private void Publish()
     {
         published.Change("texts/en_text.json", "\"New levels are being set up\"", "\"Just a moment\"");
-        published.Change("configurations/table_qel.product_costs.json", "\"amount\": 120", "\"amount\": 99");
+        published.Change("configurations/table_qel.product_costs.json", "\"cost_id\": 12, \"product_id\": 1, \"amount\": 100", "\"cost_id\": 12, \"product_id\": 1, \"amount\": 99");
         published.Publish();
     }
 }
