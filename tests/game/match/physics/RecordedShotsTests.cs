@@ -44,6 +44,9 @@ public sealed class RecordedShotsTests
     {
         var table = StandardTable.Rack();
         table.Step();
+        var rehearsal = table.Copy(); // where a ball comes for the first time, the table is surveyed
+        rehearsal.Shoot(1, 0);
+        rehearsal.PlayOut();
         var before = GC.GetAllocatedBytesForCurrentThread();
 
         table.Shoot(1, 0);
