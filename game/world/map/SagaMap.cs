@@ -223,6 +223,7 @@ public sealed partial class SagaMap : SceneComponent
             playerPin.PositionAt(launcher);
         }
 
+        launcher.CityPrizeController.LockLift = Tour!.Plan.GetHeightOfLock(data.Position) - data.Position.Y;
         launcher.InitializeCityPrize(data.LevelSettings);
         OnLevelLauncherShownEvent?.Invoke(data);
     }

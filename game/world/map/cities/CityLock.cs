@@ -18,12 +18,14 @@ public sealed class CityLock : SceneComponent
 
     public event Action? OnUnlockEnding;
 
-    public static CityLock Create(LevelLauncher launcher)
+    /// <param name="launcher">The first level of the city.</param>
+    /// <param name="lift">So much higher the lock hangs.</param>
+    public static CityLock Create(LevelLauncher launcher, float lift)
     {
         var (cityLock, tap) = (new CityLock(), new NonDrawingButton());
         // The level that it hides may be open already.
         tap.onClicked += _ => launcher.Click();
-        new SceneNode("City lock", Place.Centre(0, 0, 0, 100))
+        new SceneNode("City lock", Place.Centre(0, 0, 0, lift))
         {
             // It hangs before the fog that covers the level itself.
             new Canvas { OverrideSorting = true, SortingOrder = 1 },

@@ -22,6 +22,9 @@ public sealed class CityPrizeController(LevelLauncher launcher) : SceneComponent
     public static bool WillUnlock(int levelNumber) =>
         PlayerUnlockingLevel.IsUnlocking && PlayerUnlockingLevel.UnlockingLevelNumber == levelNumber && !SagaMapService.Instance.IsFirstVisitOnSagaMap;
 
+    /// <summary>How much higher than the level its city's lock hangs.</summary>
+    public float LockLift { get; set; }
+
     /// <param name="levelSettings">The level for which the button stands now.</param>
     public void Initialize(LevelSettings levelSettings)
     {
@@ -86,7 +89,7 @@ public sealed class CityPrizeController(LevelLauncher launcher) : SceneComponent
     {
         prize = CityPrize.Create(launcher);
         launcher.OnPlayerPinLandEvent += OnPinLanded;
-        cityLock = CityLock.Create(launcher);
+        cityLock = CityLock.Create(launcher, LockLift);
         cityLock.SetCityName(city.NameToLocalize);
         cityLock.OnUnlock += OnUnlock;
         cityLock.OnUnlockEnding += OnUnlockEnding;

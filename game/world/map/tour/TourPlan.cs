@@ -59,6 +59,9 @@ public sealed class TourPlan
     /// <summary>The most at which the camera looks when the map's right end is in view.</summary>
     public float HeightOfEnd => MathF.Max(GetHeight(CameraPath, Width - NarrowView / 2), GetHeight(CameraPath, Width - WideView / 2));
 
+    /// <summary>The least at which the camera looks when the map's left end is in view.</summary>
+    public float HeightOfStart => MathF.Min(GetHeight(CameraPath, NarrowView / 2), GetHeight(CameraPath, WideView / 2));
+
     /// <summary>Lives as long as the plan: what it has drawn takes much memory.</summary>
     internal TourPainting Painting => field?.Edition == Application.Content.Edition ? field : field = new(this);
 
@@ -81,6 +84,13 @@ public sealed class TourPlan
         var (before, after) = (line[next - 1], line[next]);
         return float.Lerp(before.Y, after.Y, (x - before.X) / (after.X - before.X));
     }
+
+    /// <summary>
+    /// Where the lock of a closed city hangs: in the middle of the view of a player who stands before it. Higher it would run
+    /// into the upper controls, and lower into those below.
+    /// </summary>
+    /// <param name="first">The place of the city's first level.</param>
+    public float GetHeightOfLock(Vector2 first) => GetHeight(CameraPath, MathF.Max(NarrowView / 2, Levels.LastOrDefault(level => level.X < first.X).X));
 
     private Vector2[] CreateCameraPath()
     {
