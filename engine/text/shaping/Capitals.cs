@@ -7,5 +7,5 @@ internal static class Capitals
     /// <param name="text">In any script.</param>
     /// <param name="language">In Turkish an i keeps its dot.</param>
     public static string Write(string text, string language) =>
-        (language == "tr" ? text.Replace('i', 'İ') : text).ToUpperInvariant().Replace('ı', 'I');
+        (language == "tr" ? text.Replace('i', 'İ') : text).ToUpperInvariant().Replace('ı', 'I').Replace('ß', 'ẞ');
 }

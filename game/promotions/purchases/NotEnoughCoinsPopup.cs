@@ -42,7 +42,7 @@ public sealed class NotEnoughCoinsPopup : Popup
             new ButtonBase(),
             new SceneNode("Frame", Place.Fill()) { frame },
             new SceneNode("Picture", Place.At(0.5f, 1, 112, 112, 0, -12)) { way.Picture },
-            new SceneNode("Name", Place.At(0.5f, 0, Width - 20, 34, 0, way.Coins > 0 ? 54 : 38)) { new Label { Text = way.Name.Localize(), Style = TextStyles.Counter with { Size = 25 }, MinSize = 13 } },
+            new SceneNode("Name", Place.At(0.5f, 0, Width - 32, 34, 0, way.Coins > 0 ? 54 : 38)) { new Label { Text = way.Name.Localize(), Style = TextStyles.Counter with { Size = 25 }, MinSize = 13 } },
         };
         if (way.Coins > 0)
         {

@@ -1,5 +1,6 @@
 using System.Collections;
 using Korvelin.Configuration;
+using Korvelin.Localization;
 
 namespace Rackmoor;
 
@@ -54,7 +55,7 @@ public sealed class FTUEWelcomePackPopupStep : FTUEPopupStep
     protected override void OnStart()
     {
         var bundle = EconomyWrapper.GetBundle(ConfigurationService.Get<StartingWalletBundle>()[STARTING_WALLET_BUNDLE].BundleId);
-        starterCoinsAmount.Text = $"+{bundle?.GetAmount(EconomyWrapper.CoinProduct()!)}";
+        starterCoinsAmount.Text = LocalizationKeys.AMOUNT_MORE.FormatLocalized(bundle?.GetAmount(EconomyWrapper.CoinProduct()!) ?? 0);
     }
 
     protected override void OnFullScreenButtonClicked(PointerEvent pointer) => ClaimPrizes();

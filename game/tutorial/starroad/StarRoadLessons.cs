@@ -20,7 +20,7 @@ public static class StarRoadLessons
     public static SceneNode ComposeCollect() => LessonLook.Compose(
         new FTUEPopup { tracker = FTUETracker.FtueStarRoadCollectTracker },
         StateIdentifier.FtueStarRoadCollectState,
-        LessonLook.CreateStep(LocalizationKeys.FTUE_STAR_ROAD_COLLECT_LABEL, CoachPose.Tip, UITag.StarRoadCollectButton));
+        LessonLook.CreateStep(LocalizationKeys.FTUE_STAR_ROAD_COLLECT_BUTTON_LABEL, CoachPose.Tip, UITag.StarRoadCollectButton));
 
     public static SceneNode ComposeRoad() => LessonLook.Compose(
         new FTUEStarRoadPopup { tracker = FTUETracker.FtueStarRoadTracker },

@@ -137,6 +137,7 @@ public sealed class LabelTests : IDisposable
     {
         var bitir = Show(new() { Text = "Bitir ıstaka", Style = new() { HasCapitals = true } }, 400, 50);
         Assert.Equal(Width("BITIR ISTAKA"), bitir.PreferredWidth, 0.01f);
+        Assert.Equal(Width("STÖẞE"), Show(new() { Text = "Stöße", Style = new() { HasCapitals = true } }, 400, 50).PreferredWidth, 0.01f);
         Application.Fonts.Language = "tr";
         Assert.Equal(Width("BİTİR ISTAKA"), bitir.PreferredWidth, 0.01f);
         Application.Fonts.Language = "zh";

@@ -76,6 +76,9 @@ public sealed class WonWithTwoStarsScene() : WonMatchScene(31, 2);
 
 public sealed class WonWithOneStarScene() : WonMatchScene(11, 1);
 
+/// <summary>Its card names the level besides saying that it is hard.</summary>
+public sealed class WonHardLevelScene() : WonMatchScene(10, 3);
+
 /// <summary>A won match, with its table behind the card.</summary>
 public abstract class WonMatchScene(int level, int stars) : MatchMoment(level)
 {

@@ -43,6 +43,7 @@ public static partial class LocalizationKeys
     public static readonly LocalizedKey FTUE_SAGAMAP_FIRSTTIME = new("ftue_sagamap_firsttime");
     public static readonly LocalizedKey FTUE_STAR_ROAD_LABEL = new("ftue_star_road_label");
     public static readonly LocalizedKey FTUE_STAR_ROAD_COLLECT_LABEL = new("ftue_star_road_collect_label");
+    public static readonly LocalizedKey FTUE_STAR_ROAD_COLLECT_BUTTON_LABEL = new("ftue_star_road_collect_button_label");
     public static readonly LocalizedKey FTUE_LABEL_HOURLY_COINS_STEP1 = new("ftue_label_hourly_coins_step1");
     public static readonly LocalizedKey FTUE_CUEROOM_TEXT_1 = new("ftue_cueroom_text_1");
     public static readonly LocalizedKey FTUE_CUEROOM_TEXT_2 = new("ftue_cueroom_text_2");

@@ -7,7 +7,7 @@ public abstract class CardPrizeBase : SceneComponent
 {
     protected readonly Label itemName = new() { Style = TextStyles.Amount with { Size = 29 }, MinSize = 16 };
     protected readonly Label itemAmount = new() { Style = TextStyles.Counter with { Size = 38 }, MinSize = 18 };
-    private readonly SceneNode bulletIcon = Badge.Create("", Place.At(1, 1, 52, 52, 16, 16));
+    private readonly SceneNode bulletIcon = Badge.Create("", Place.At(1, 1, 48, 48, 24, 26));
 
     public void SetTitle(string text) => Show(itemName, text);
 

@@ -61,7 +61,7 @@ public class CardPrizeCoinAndConsumable : CardPrizeBase
             new SceneNode("Light", Place.Centre(210, 210, 0, 4)) { new Image { Picture = new SoftGlow(Color.White), IsHitTarget = false } },
             picture,
             new SceneNode("Sparks", Place.Centre(0, 0, 0, 4)) { sparks, new ParticleGraphic() },
-            new SceneNode("Title", Place.Top(48, -10)) { new SceneNode("Text", Place.Fill(12, 0, 12)) { itemName } },
+            new SceneNode("Title", Place.Top(48, -10)) { new SceneNode("Text", Place.Fill(16, 0, 16)) { itemName } },
             new SceneNode("Amount", Place.Bottom(50, 10)) { new SceneNode("Text", Place.Fill(12, 0, 12)) { itemAmount }, new SceneNode("Icon text", Place.Fill(12, 0, 12)) { iconText } });
     }
 }

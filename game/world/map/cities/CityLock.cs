@@ -5,6 +5,9 @@ namespace Rackmoor;
 /// <summary>The padlock of a closed city. It springs open before the player's eyes, and falls off.</summary>
 public sealed class CityLock : SceneComponent
 {
+    /// <summary>A lock this close to its map's start has the aeroplane back beside it.</summary>
+    private const float FirstOfTour = 700;
+
     /// <summary>So much faster it opens for a player who doesn't want to wait.</summary>
     public float animationSkippingSpeed = 8;
 
@@ -33,7 +36,7 @@ public sealed class CityLock : SceneComponent
             cityLock,
             cityLock.animator,
             new SceneNode("Glow", Place.Centre(420, 420, 0, 10)) { new Image { Picture = Sunburst.Gold, Color = Color.White.WithAlpha(0), IsHitTarget = false } },
-            new SceneNode("Plate", Place.Centre(350, 60, -50, 142))
+            new SceneNode("Plate", Place.Centre(350, 60, launcher.Node.Rect.AnchoredPosition.X < FirstOfTour ? 50 : -50, 142))
             {
                 new Image { Picture = new CityPlate(), IsHitTarget = false },
                 new SceneNode("Text", Place.Fill(16, 6, 16)) { cityLock.cityName },
