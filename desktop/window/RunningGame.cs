@@ -69,7 +69,8 @@ internal sealed class RunningGame : IDisposable
     public void Step(double seconds)
     {
         // The next step adds its seconds: after a sleep of the computer, hours.
-        Application.Clock.KeepDate(TimeProvider.System.GetUtcNow() - TimeSpan.FromSeconds(seconds));
+        var past = TimeSpan.FromSeconds(seconds);
+        Application.Clock.KeepDate(TimeProvider.System.GetUtcNow() - past, MachineUptime.Now - past);
         FitScreen();
         TellChanges();
         if (isMinimised)

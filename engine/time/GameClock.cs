@@ -11,6 +11,8 @@ public sealed class GameClock : TimeProvider
     private DateTimeOffset now;
     private long timestamp;
     private double partOfTick;
+    private TimeSpan setForward;
+    private (DateTimeOffset Date, TimeSpan Uptime)? last;
 
     public GameClock(DateTimeOffset start, TimeZoneInfo zone)
     {
@@ -25,6 +27,9 @@ public sealed class GameClock : TimeProvider
     /// <summary>How far the game's date is ahead of the machine's: developers can let days pass.</summary>
     public TimeSpan Shift { get; set; }
 
+    /// <summary>A date that only time moves: nobody who sets the machine's clock, or puts it right.</summary>
+    public DateTimeOffset SteadyNow => now + Shift - setForward;
+
     public override DateTimeOffset GetUtcNow() => now + Shift;
 
     public override long GetTimestamp() => Interlocked.Read(ref timestamp);
@@ -33,8 +38,16 @@ public sealed class GameClock : TimeProvider
     /// Follows the machine's date: the game counts its own time, but a computer may sleep, and its owner may set the clock.
     /// Delays that run, and the shift, are not touched.
     /// </summary>
-    public void KeepDate(DateTimeOffset machine)
+    /// <param name="machine">Its date.</param>
+    /// <param name="uptime">How long it has run, its sleep included. Without it all that the date jumps counts as sleep.</param>
+    public void KeepDate(DateTimeOffset machine, TimeSpan? uptime = null)
     {
+        if (last is { } before && uptime is { } after && machine - before.Date - (after - before.Uptime) is var set && set.Duration() > TimeSpan.FromSeconds(1))
+        {
+            setForward += set;
+        }
+
+        last = uptime is { } time ? (machine, time) : null;
         if ((machine - now).Duration() > TimeSpan.FromSeconds(1))
         {
             now = machine.ToUniversalTime();

@@ -83,6 +83,7 @@ public sealed partial class LivesService
             return;
         }
 
+        Data.FollowClock();
         DepleteModifiers(modifier => !modifier.IsActive);
         if (Data.ResumeModifier() is { } resumed)
         {

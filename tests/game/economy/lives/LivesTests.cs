@@ -151,6 +151,30 @@ public sealed class LivesTests : IDisposable
         Assert.False(Service.HasInfiniteLivesModifier);
     }
 
+    /// <summary>By its owner, the network or the game's server. What a computer sleeps has passed.</summary>
+    [Theory]
+    [InlineData(24, 0, 0, true)]
+    [InlineData(-24, 0, 0, true)]
+    [InlineData(0, 24, 0, true)]
+    [InlineData(24, 0, 24, false)]
+    [InlineData(25, 0, 1, true)]
+    public void EndlessLivesRunOnWhenTheClockIsPutRight(double hoursSet, double hoursOfServer, double hoursAsleep, bool isRunning)
+    {
+        var (date, uptime) = (Application.Clock.GetUtcNow(), TimeSpan.FromHours(1));
+        Application.Clock.KeepDate(date, uptime);
+        Service.AddInfiniteLives(360);
+        Application.Clock.KeepDate(date.AddHours(hoursSet), uptime + TimeSpan.FromHours(hoursAsleep));
+        if (hoursOfServer > 0)
+        {
+            _ = new TimeServer { SecondsAhead = hoursOfServer * 3600 };
+            TimeService.Instance.UpdateTimeFromServer();
+        }
+
+        Pass(3);
+        Assert.Equal(isRunning, Service.HasInfiniteLivesModifier);
+        Assert.StartsWith(isRunning ? $"0{5 - hoursAsleep}:59:" : "", Service.DisplayInfiniteLivesRemainingTime());
+    }
+
     [Fact]
     public void AGameThatIsKilledFindsLivesAndTimeAgain()
     {
