@@ -70,7 +70,7 @@ public sealed class WatchSequenceCommand : LoadSceneCommand
             yield return null;
         }
 
-        SagaMapService.Instance.SagaMapInstance.animationsManager.Data.NextTourLauncher!.OnClick();
+        SagaMapService.Instance.SagaMapInstance.animationsManager.Data.NextTourLauncher?.OnClick();
     }
 
     private void Prepare(WorldLayoutData world, int played)

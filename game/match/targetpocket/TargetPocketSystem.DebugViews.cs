@@ -18,6 +18,9 @@ public sealed partial class TargetPocketSystem
     private bool debugSelected;
     private string debugLastTargetPocketResolverSelected = "";
 
+    /// <summary>Elsewhere there are no balls to choose from.</summary>
+    private static bool IsInMatch => GameplayService.Instance.CurrentMatch is not null;
+
     public string LastResolver => debugLastTargetPocketResolverSelected;
 
     /// <summary>From the cue ball to the ball, and on to the pocket.</summary>
@@ -25,7 +28,7 @@ public sealed partial class TargetPocketSystem
     public void ShowSelectedTargetPocketDebugPath()
     {
         RemoveDebugLines();
-        if (GetTargetPocket() is { } pocket && CachedSelectedBall is { } ball)
+        if (IsInMatch && GetTargetPocket() is { } pocket && CachedSelectedBall is { } ball)
         {
             ShowHighlightFx();
             DrawPath(ball.Position, pocket.SelectedAimPosition);
@@ -74,7 +77,13 @@ public sealed partial class TargetPocketSystem
     public void ResetResolvers() => UseResolvers(CreateResolvers());
 
     [DebuggableAction("Copy Balls Positions")]
-    public void CopyBallsPosition() => Application.Host.Clipboard.Text = GetBallsPositionLog();
+    public void CopyBallsPosition()
+    {
+        if (IsInMatch)
+        {
+            Application.Host.Clipboard.Text = GetBallsPositionLog();
+        }
+    }
 
     /// <summary>Of all that were asked.</summary>
     [DebuggableAction("Copy Resolvers Selection Log")]
@@ -99,7 +108,10 @@ public sealed partial class TargetPocketSystem
     {
         resolvers = chain;
         RemovePocketSelection();
-        GetTargetPocket();
+        if (IsInMatch)
+        {
+            GetTargetPocket();
+        }
     }
 
     private void DrawPath(Vector2 ball, Vector2 aim)

@@ -8,7 +8,21 @@ public sealed partial class TournamentsService
     private const string Approximate = "DISCLAIMER: This will set the Local Player's final score to one that matches the bot final score in that position."
         + " However, bots can have the same score, so it is possible that Local Player will be placed on an approximate position, because Local Player has priority.";
 
-    private static TournamentParticipantLocalPlayer Local => Instance.CurrentTournament!.LocalPlayer;
+    /// <summary>One begins when there is none: the player may not have come so far.</summary>
+    private Tournament Running
+    {
+        get
+        {
+            if (CurrentTournament is null)
+            {
+                ScheduleNewTournament();
+            }
+
+            return CurrentTournament!;
+        }
+    }
+
+    private TournamentParticipantLocalPlayer Local => Running.LocalPlayer;
 
     /// <summary>Of the robots, by what each has in the end. With fewer of them the last one's.</summary>
     public int GetFinalScoreFromBotAtRank(int rank)
@@ -68,14 +82,14 @@ public sealed partial class TournamentsService
             return;
         }
 
-        Local.SetScore(CurrentTournament!.Participants[Local.Position - 2].Score + 1);
+        Local.SetScore(Running.Participants[Local.Position - 2].Score + 1);
         DebugMenu.Instance?.Log("DISCLAIMER: If there are several players with the same score, the Local Player will climb several positions.");
     }
 
     [DebuggableAction("Rank Down Player Position by 1")]
     private void RankDown()
     {
-        var others = CurrentTournament!.Participants;
+        var others = Running.Participants;
         if (Local.Position == others.Count)
         {
             DebugMenu.Instance?.Log("CANNOT RANK DOWN! Local Player is already at Last Position.");
@@ -132,13 +146,13 @@ public sealed partial class TournamentsService
     {
         // Without a point he would have taken no part, and would stay in his league.
         Local.SetScore(Math.Max(1, GetFinalScoreFromBotAtRank(rank)));
-        CurrentTournament!.OrderParticipantsByScore();
+        Running.OrderParticipantsByScore();
         DebugMenu.Instance?.Log(Approximate);
     }
 
     private void SetRemainingTime(double seconds)
     {
-        var tournament = CurrentTournament!;
+        var tournament = Running;
         tournament.SetTime(tournament.StartDate, TimeService.Instance.GetCurrentTime().UtcNow.AddSeconds(seconds));
         PlayerDataService.Instance.SetPlayerDataDirty(false);
     }

@@ -52,13 +52,7 @@ public sealed class RackmoorRatePopupService : BootstrapServiceBase<RackmoorRate
     private static void RegisterUserCanceled() => RatePopupData.SetLastCanceledRatePopup(Now);
 
     [DebuggableAction("Check Conditions to Show Rate Popup")]
-    private void CheckConditions()
-    {
-        if (CanShowRatePopup())
-        {
-            DebugMenu.Instance?.Log("All clear, Rate Popup can be shown!");
-        }
-    }
+    private void CheckConditions() => DebugMenu.Instance?.Log(CanShowRatePopup() ? "All clear, Rate Popup can be shown!" : "Not now.");
 
     [DebuggableAction("Reset Last Shown")]
     private static void ResetLastShown() => RatePopupData.SetLastShownRatePopup(default);

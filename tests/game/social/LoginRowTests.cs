@@ -1,6 +1,7 @@
 using Korvelin.Core;
 using Korvelin.Rackmoor.AppleSignIn;
 using Rackmoor;
+using Rackmoor.Scenes;
 
 namespace Tests.Game.Social;
 
@@ -23,5 +24,20 @@ public sealed class LoginRowTests : IDisposable
         StateIdentifier.SettingsState.Enter();
         game.Pass(0.5);
         Assert.Equal(isThere, StateIdentifier.SettingsState.StateSceneNode!.GetComponentInChildren<SettingsSocialAppleLogin>()!.appleSignInRow.IsActive);
+    }
+
+    [Fact]
+    public void ALoginThatFailsLeavesItsReasonInTheLog()
+    {
+        game.Open(new EventSystemBootstrap(), new AppleSignInService());
+        ((EnvironmentVariable)BuildEnvironmentRouter.Instance).UseServer("http://127.0.0.1:4715");
+        AppleSignInService.Instance.Initialize();
+        game.Step(2);
+        var lines = new List<string>();
+        Application.Log.Written += entry => lines.Add(entry.Text);
+        AppleSignInService.Instance.Login();
+        game.Step(2);
+        Player.Click(Application.Scenes.FindNode("No")!);
+        game.StepUntil(() => lines.Exists(line => line.Contains("Nobody wants to sign in.")));
     }
 }
