@@ -124,23 +124,28 @@ public sealed partial class TournamentsService
     private void FinishTwentyFirst() => SetFinalRank(21);
 
     [DebuggableAction("Finish Tournament and get promoted")]
-    private void FinishPromoted() => FinishOnRank(1);
+    internal void FinishPromoted()
+    {
+        SetFinalRank(1);
+        SetRemainingTime(2);
+    }
 
+    /// <summary>The player needs a point to go down, and those above him more. Where the robots don't get so far another tournament begins.</summary>
     [DebuggableAction("Finish Tournament and get demoted")]
-    private void FinishDemoted()
+    internal void FinishDemoted()
     {
         Local.SetScore(1);
+        if (GetFinalScoreFromBotAtRank(Settings.TotalFakeParticipants + 1 - LeaguesService.Instance.Settings.BottomPositionsForDemotion) <= 1)
+        {
+            StartProPotters();
+            Local.SetScore(1);
+        }
+
         SetRemainingTime(2);
     }
 
     [DebuggableAction("Give Bronze 1st place Reward")]
     private void GiveReward() => FindReward(1, LeagueData.Bronze)?.AddToPlayerAsBox();
-
-    internal void FinishOnRank(int rank)
-    {
-        SetFinalRank(rank);
-        SetRemainingTime(2);
-    }
 
     private void SetFinalRank(int rank)
     {

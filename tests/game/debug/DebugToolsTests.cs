@@ -76,6 +76,22 @@ public sealed class DebugToolsTests
         Assert.Equal(2, player.MetaGame.ToursData.GetStars(player.Sagamap.CurrentTourIdentifier, 3));
     }
 
+    /// <summary>Also out of a first tournament, in which the robots hardly score.</summary>
+    [Theory]
+    [InlineData("Trigger League Promotion Animation", true)]
+    [InlineData("Trigger League Demotion Animation", false)]
+    public void ATournamentLeadsUpOrDown(string command, bool isUp)
+    {
+        using var game = new HeadlessGame(zone: TimeZoneInfo.CreateCustomTimeZone("Nine in the evening", TimeSpan.FromHours(9), null, null));
+        game.Play();
+        PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(12);
+        game.StepUntil(() => TournamentsService.Instance.HasTournamentRunning, 20);
+        Run(game, command);
+        game.StepUntil(() => TournamentsService.Instance.LastTournamentResult is not null);
+        var result = TournamentsService.Instance.LastTournamentResult!;
+        Assert.Equal((isUp, !isUp), (result.Promoted, result.Demoted));
+    }
+
     [Fact]
     public void CoinsAndBoostersAreGivenAndTaken()
     {

@@ -4,14 +4,16 @@ namespace Rackmoor;
 public sealed partial class LeaguesService
 {
     [DebuggableAction("Trigger League Promotion Animation")]
-    private void Promote() => FinishIn(LeagueData.Silver, 1);
+    private void Promote()
+    {
+        SetCurrentLeagueData(LeagueData.Silver);
+        TournamentsService.Instance.FinishPromoted();
+    }
 
     [DebuggableAction("Trigger League Demotion Animation")]
-    private void Demote() => FinishIn(LeagueData.Emerald, 41);
-
-    private void FinishIn(LeagueData league, int rank)
+    private void Demote()
     {
-        SetCurrentLeagueData(league);
-        TournamentsService.Instance.FinishOnRank(rank);
+        SetCurrentLeagueData(LeagueData.Emerald);
+        TournamentsService.Instance.FinishDemoted();
     }
 }
