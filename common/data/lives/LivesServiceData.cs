@@ -38,7 +38,6 @@ public sealed class LivesServiceData : IRecord
         if (!TryToGetModifierByType(modifier.Modifier, out var running))
         {
             activeModifiers.Add(modifier);
-            modifier.Begin();
         }
         else if (modifier.Operation == CombineOperation.Ignore)
         {
@@ -52,7 +51,6 @@ public sealed class LivesServiceData : IRecord
         {
             running.OverrideDuration(modifier.Duration);
             running.OverrideStartTime(modifier.StartTime);
-            running.Begin();
         }
 
         Save();
@@ -70,15 +68,6 @@ public sealed class LivesServiceData : IRecord
         activeModifiers.Remove(modifier);
         LastEndedModifier = modifier.IsActive ? null : modifier;
         Save();
-    }
-
-    /// <summary>A clock that is put right ends nothing that began while it was wrong.</summary>
-    public void FollowClock()
-    {
-        if (activeModifiers.FindAll(modifier => modifier.FollowClock()).Count > 0)
-        {
-            Save();
-        }
     }
 
     /// <summary>What a clock that was ahead has ended runs on.</summary>

@@ -20,8 +20,6 @@ public enum CombineOperation
 [KnownType(typeof(InfiniteLivesModifier))]
 public class LivesSystemTimeBasedModifier : IRecord
 {
-    private TimeSpan? clockAtStart;
-
     public virtual ModifierType Modifier => ModifierType.DontSubtractLives;
 
     public virtual CombineOperation Operation => CombineOperation.Add;
@@ -36,23 +34,6 @@ public class LivesSystemTimeBasedModifier : IRecord
 
     public bool IsActive => RemainingDuration > TimeSpan.Zero;
 
-    /// <summary>Changes only when somebody, or a server, sets the clock.</summary>
-    private static TimeSpan ClockError => TimeService.Instance.GetCurrentTime().UtcNow - Application.Clock.SteadyNow.UtcDateTime;
-
-    /// <summary>The start moves along when the clock was put right since: nobody loses or wins time by that.</summary>
-    /// <returns>False when there was nothing to move, or when it began before the game was last started.</returns>
-    public bool FollowClock()
-    {
-        if (clockAtStart is not { } before || ClockError - before is var set && set.Duration() < TimeSpan.FromMinutes(1))
-        {
-            return false;
-        }
-
-        StartTime += set;
-        clockAtStart = ClockError;
-        return true;
-    }
-
     public virtual void NameFields(RecordFields fields)
     {
         Duration = fields.Value("duration", Duration);
@@ -64,9 +45,6 @@ public class LivesSystemTimeBasedModifier : IRecord
     public void OverrideDuration(float seconds) => Duration = seconds;
 
     public void OverrideStartTime(DateTime dateTime) => StartTime = dateTime;
-
-    /// <summary>From now on <see cref="FollowClock"/> knows how far the clock is set.</summary>
-    public void Begin() => clockAtStart = ClockError;
 }
 
 /// <summary>While it runs, lost matches cost no life.</summary>

@@ -9,6 +9,13 @@ public sealed partial class LivesService
     /// <summary>The minutes that the player got count as one thing, however many they are.</summary>
     public const string DefaultInfiniteLivesConsumableAmount = "1";
 
+    /// <summary>What has begun since the game started last. Of the time before nobody knows whether it passed or the clock was set.</summary>
+    private LivesSystemTimeBasedModifier? begun;
+    private TimeSpan clockError;
+
+    /// <summary>Changes only when its owner, the network or the server sets the clock.</summary>
+    private static TimeSpan ClockError => Now - Application.Clock.SteadyNow.UtcDateTime;
+
     /// <param name="minutes">Below 0 they are taken from what still runs.</param>
     public void AddInfiniteLives(float minutes)
     {
@@ -57,6 +64,11 @@ public sealed partial class LivesService
         var isAdded = Data.AddModifier(modifier);
         if (isAdded)
         {
+            if (Data.ActiveModifiers.Contains(modifier))
+            {
+                (begun, clockError) = (modifier, ClockError);
+            }
+
             OnModifierAddedEvent?.Invoke(modifier);
         }
 
@@ -83,7 +95,7 @@ public sealed partial class LivesService
             return;
         }
 
-        Data.FollowClock();
+        FollowClock();
         DepleteModifiers(modifier => !modifier.IsActive);
         if (Data.ResumeModifier() is { } resumed)
         {
@@ -109,6 +121,17 @@ public sealed partial class LivesService
         else if (intervals <= -1)
         {
             TakeForClockSetBack((int)Math.Min(MathF.Round(-intervals), MaxLives));
+        }
+    }
+
+    /// <summary>A clock that is put right neither ends nor lengthens what began while it was wrong.</summary>
+    private void FollowClock()
+    {
+        if (begun is { } running && Data.ActiveModifiers.Contains(running) && ClockError - clockError is var set && set.Duration() > TimeSpan.FromMinutes(1))
+        {
+            running.OverrideStartTime(running.StartTime + set);
+            clockError += set;
+            PlayerDataService.Instance.SetPlayerDataDirty(triggerSave: true);
         }
     }
 
