@@ -59,8 +59,8 @@ public sealed class TourPlan
     /// <summary>The most at which the camera looks when the map's right end is in view.</summary>
     public float HeightOfEnd => MathF.Max(GetHeight(CameraPath, Width - NarrowView / 2), GetHeight(CameraPath, Width - WideView / 2));
 
-    /// <summary>The least at which the camera looks when the map's left end is in view.</summary>
-    public float HeightOfStart => MathF.Min(GetHeight(CameraPath, NarrowView / 2), GetHeight(CameraPath, WideView / 2));
+    /// <summary>At which the camera looks when the map's left end is in view, in a usual window.</summary>
+    public float HeightOfStart => GetHeight(CameraPath, NarrowView / 2);
 
     /// <summary>Lives as long as the plan: what it has drawn takes much memory.</summary>
     internal TourPainting Painting => field?.Edition == Application.Content.Edition ? field : field = new(this);

@@ -1,3 +1,4 @@
+using Korvelin.PromoSystem;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -9,11 +10,14 @@ public sealed class SignsOnMapTests : IDisposable
     /// <summary>The picture of a padlock has room around it, for its shackle when it springs open.</summary>
     private const float RoomInPadlock = 30;
 
-    private static readonly string[] buttons = ["Deals", "Video gifts", "Tournament"];
-
     private readonly HeadlessGame game = new();
     private readonly List<string> faults = [];
     private int locks;
+
+    /// <summary>A new player doesn't see all of them yet.</summary>
+    private static IEnumerable<SceneNode> Buttons => Application.Scenes.FindAll<SceneComponent>(includeInactive: true)
+        .Where(component => component is AutoRotatingDisplaysComponent or ProgressiveVideoRewardsEntryButton or TournamentButton or DailyBonusEntryButton)
+        .Select(component => component.Node);
 
     private static SagaMap Map => SagaMapService.Instance.SagaMapInstance!;
 
@@ -27,14 +31,6 @@ public sealed class SignsOnMapTests : IDisposable
     {
         game.Play();
         WaitForMap();
-
-        // A new player doesn't have all buttons.
-        PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(Tour.LastLevelNumber);
-        PlayerDataService.Instance.SaveIfDirty();
-        game.Close();
-        game.Play();
-        WaitForMap();
-        var closed = WorldLayoutService.Instance.WorldLayoutData!.Tours.Skip(1).Sum(tour => tour.Cities.Length);
         while (true)
         {
             LookAt(0);
@@ -54,7 +50,7 @@ public sealed class SignsOnMapTests : IDisposable
         }
 
         Faults.ExpectNone(faults);
-        Assert.InRange(locks, closed, int.MaxValue);
+        Assert.InRange(locks, WorldLayoutService.Instance.WorldLayoutData!.Tours.Sum(tour => tour.Cities.Length) - 1, int.MaxValue);
     }
 
     private void LookAt(float place)
@@ -73,9 +69,9 @@ public sealed class SignsOnMapTests : IDisposable
             Check(aeroplane.Node.FindChild(TourLauncherAnimator.Sign)!);
         }
 
-        void Check(SceneNode sign, float room = 0) => faults.AddRange(buttons
-            .Where(button => AreaOf(sign).Grow(-room).Overlaps(AreaOf(Application.Scenes.FindNode(button)!)))
-            .Select(button => $"{Tour.TourLabel}, {place:F0}: {button} covers the {sign.name} of {sign.Parent!.name}"));
+        void Check(SceneNode sign, float room = 0) => faults.AddRange(Buttons
+            .Where(button => AreaOf(sign).Grow(-room).Overlaps(AreaOf(button)))
+            .Select(button => $"{Tour.TourLabel}, {place:F0}: {button.name} covers the {sign.name} of {sign.Parent!.name}"));
     }
 
     /// <summary>In a window in which a unit is a pixel.</summary>
