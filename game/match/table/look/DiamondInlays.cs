@@ -12,6 +12,9 @@ internal static class DiamondInlays
     /// <summary>Where the rails of two sides meet in a narrow corner, none fits.</summary>
     private const float LeastDistance = ToMiddleOfRail - 3;
 
+    /// <summary>From the joint of two planks.</summary>
+    private const float LeastDistanceToMitre = 14;
+
     public static void Paint(SKCanvas canvas, TableGeometry table)
     {
         for (var i = 0; i < table.Sides.Count; i++)
@@ -23,7 +26,9 @@ internal static class DiamondInlays
             {
                 var outward = table.Sides.GetOutward(i);
                 var centre = Vector2.Lerp(start, end, (float)k / count) + outward * ToMiddleOfRail;
-                if (table.Sides.DistanceTo(centre) > LeastDistance && !table.Pockets.Any(pocket => Vector2.Distance(pocket.Centre, centre) < pocket.Radius + 26))
+                if (table.Sides.DistanceTo(centre) > LeastDistance
+                    && table.Frame.Mitres.All(mitre => Geometry.Math.DistancePointToLine(mitre.From, mitre.To, centre, out _) > LeastDistanceToMitre)
+                    && !table.Pockets.Any(pocket => Vector2.Distance(pocket.Centre, centre) < pocket.Radius + 26))
                 {
                     Paint(canvas, centre, table.Sides.GetDirection(i) * 8, outward * 5);
                 }
