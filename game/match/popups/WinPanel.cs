@@ -6,6 +6,8 @@ namespace Rackmoor;
 /// <summary>How the <see cref="WinPopup"/> is composed.</summary>
 public static class WinPanel
 {
+    public const string EmptyStar = "Form";
+
     public static SceneNode Compose()
     {
         // The way to the next level leads over the map.
@@ -39,7 +41,7 @@ public static class WinPanel
         var sheet = new SceneNode("Result", Place.Fill()) { animation, director, sounds, frame };
         panel.FindChild("Paper")!.Add([light.OnPaper, sheet]);
         AddStars(sheet, animation, [sounds.PlayStar1, sounds.PlayStar2, sounds.PlayStar3]);
-        sheet.Add(new SceneNode("Number", Place.At(0.5f, 1, 300, 32, 0, -24)) { number });
+        sheet.Add(new SceneNode("Number", Place.At(0.5f, 1, 300, 32, 0, -21)) { number });
         sheet.Add(new SceneNode("Praise", Place.Centre(540, 100, 0, 42)) { praise });
         sheet.Add(Card.Create(Place.Centre(500, 128, 0, -80),
             new SceneNode("Word", Place.Top(44, -10)) { new Label { Text = LocalizationKeys.WIN_POPUP_SCORE.Localize(), Style = TextStyles.Body } },
@@ -67,7 +69,7 @@ public static class WinPanel
         var forms = new List<SceneNode>();
         foreach (var (place, size) in spots)
         {
-            forms.Add(new("Form", Place.Centre(size, size, place.X, place.Y)) { new Image { Picture = Icons.EmptyStar } });
+            forms.Add(new(EmptyStar, Place.Centre(size, size, place.X, place.Y)) { new Image { Picture = Icons.EmptyStar } });
         }
 
         var stars = new PopupStars { starsOff = forms };

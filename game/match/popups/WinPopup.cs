@@ -110,6 +110,11 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
         subtitleLabel.Style = TextStyles.OnRibbon(difficulty == LevelDifficulty.Normal ? RibbonBand.Red.Color : ButtonColor.Purple, subtitleLabel.Style.Size);
         numberLabel.Text = LocalizationKeys.WIN_POPUP_SUBTITLE.FormatLocalized(Match.CurrentLevel.Name);
         numberLabel.Node.IsActive = difficulty != LevelDifficulty.Normal;
+        if (numberLabel.Node.IsActive)
+        {
+            MakeRoomForNumber();
+        }
+
         subtitleLabel.Text = difficulty switch
         {
             LevelDifficulty.Normal => numberLabel.Text,
@@ -118,5 +123,14 @@ public sealed class WinPopup : MatchResultPopup, IPointerClick
         };
 
         static string Difficult(LocalizedKey word) => LocalizationKeys.WIN_POPUP_DIFFICULT_LEVEL.FormatLocalized(word.Localize());
+    }
+
+    /// <summary>The stars' tips would touch it.</summary>
+    private void MakeRoomForNumber()
+    {
+        foreach (var star in numberLabel.Node.Parent!.Children.Where(child => child.name == WinPanel.EmptyStar || child.name.StartsWith("Star", StringComparison.Ordinal)))
+        {
+            star.Rect.AnchoredPosition -= new Vector2(0, 9);
+        }
     }
 }

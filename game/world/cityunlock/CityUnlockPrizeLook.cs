@@ -75,7 +75,7 @@ internal static class CityUnlockPrizeLook
     {
         new SceneNode("Icon", place) { new Image { Picture = icon } },
         new SceneNode("Amount", Place.Centre(160, 44, place.AnchoredPosition.X, -27)) { new Label { Text = LocalizationKeys.AMOUNT_MORE.FormatLocalized(amount), Style = TextStyles.Amount with { Size = 36 } } },
-        new SceneNode("Whereabouts", Place.Centre(222, 30, place.AnchoredPosition.X, -65)) { new Label { Text = whereabouts.Localize(), Style = TextStyles.Body with { Size = 23 }, MinSize = 12 } },
+        new SceneNode("Whereabouts", Place.Centre(206, 30, place.AnchoredPosition.X, -65)) { new Label { Text = whereabouts.Localize(), Style = TextStyles.Body with { Size = 23 }, MinSize = 12 } },
     };
 
     private static SceneNode CreatePostcard(CityLayout city, string name)

@@ -64,8 +64,8 @@ public sealed class RKMShopTab : ShopTab
     private SceneNode CreateFace(int index, Picture face, TextStyle style, float icon, RectTransform place) => new("Face", place)
     {
         new Image { Picture = face, IsHitTarget = false },
-        new SceneNode("Icon", Place.Centre(icon, icon, -74, 3)) { icons[index] },
-        new SceneNode("Text", new RectTransform { AnchorMin = new(0.5f, 0), AnchorMax = new(1, 1), OffsetMin = new(-32, 0), OffsetMax = new(-14, 6) })
+        new SceneNode("Icon", Place.Centre(icon, icon, -86, 3)) { icons[index] },
+        new SceneNode("Text", new RectTransform { AnchorMin = new(0.5f, 0), AnchorMax = new(1, 1), OffsetMin = new(-46, 0), OffsetMax = new(-22, 6) })
         {
             new Label { Style = style, MinSize = 18, Align = TextAlign.Left },
             localizedTexts[index],
