@@ -26,8 +26,17 @@ public sealed record CuePicture(CueColors Colors, CuePattern Pattern = CuePatter
     /// <summary>Whoever shows it may turn it: then it must be finer than the screen.</summary>
     private const int Oversampling = 2;
 
+    /// <summary>The butt's, for which all that is painted is measured: on the table, where a unit is a centimetre, the cue looks as on its card.</summary>
+    private const float Thickness = 112;
+
+    /// <summary>Turned, its edges would else be cut into steps.</summary>
+    public override float Bleed => 0.3f;
+
     public override void Paint(SKCanvas canvas, Vector2 size)
     {
+        canvas.Scale(size.Y / Thickness);
+        size *= Thickness / size.Y;
+
         // A card shows only a piece of it.
         var seen = SKRect.Intersect(canvas.LocalClipBounds, new(0, 0, size.X, size.Y));
         if (seen.Width <= 0 || seen.Height <= 0)
