@@ -30,10 +30,14 @@ internal sealed class CueRoomPictures : SceneComponent
         pixelsPerUnit = Node.GetComponentInParent<Canvas>()!.PixelsPerUnit;
         var isWindowStill = pixelsPerUnit == before;
 
-        // One after the other: while it is painted, a cue takes many times the memory of its picture.
-        var isPainting = isWindowStill && FindPictures().Any(part => !Application.Pictures.Prepare(part.Picture, part.Size, pixelsPerUnit).IsCompleted);
+        var isPainting = isWindowStill && PaintNext(FindPictures(), pixelsPerUnit);
         next = isPainting ? now : now + Period;
     }
+
+    /// <summary>One after the other: while it is painted, a cue takes many times the memory of its picture.</summary>
+    /// <returns>Some are still to be painted.</returns>
+    internal static bool PaintNext(IEnumerable<(Picture Picture, Vector2 Size)> pictures, float pixelsPerUnit) =>
+        pictures.Any(part => !Application.Pictures.Prepare(part.Picture, part.Size, pixelsPerUnit).IsCompleted);
 
     private static IEnumerable<(Picture Picture, Vector2 Size)> FindPictures() =>
         CuesService.CuesData.Where(CueRoomOrder.IsShown).OrderBy(cue => !cue.IsInUse).ThenBy(cue => cue.IsLocked).Take(CuesInView)

@@ -1,3 +1,5 @@
+using System.Numerics;
+
 namespace Rackmoor;
 
 /// <summary>The cues of the room side by side, in groups. Each stays in its place until the room opens again: a second click must not meet another one.</summary>
@@ -7,6 +9,9 @@ public sealed class CueRoomRCYListAdapter : RecyclingList
     private const float SeparatorSize = 10;
     private const float Gap = 12;
 
+    /// <summary>So many on each side of the view are painted before they come into sight.</summary>
+    private const int CardsAhead = 4;
+
     /// <summary>How long a tab's scroll takes, in seconds.</summary>
     public float scrollTime = 0.5f;
 
@@ -15,6 +20,9 @@ public sealed class CueRoomRCYListAdapter : RecyclingList
 
     private CueRoomOrder order = new();
     private int cueInUseIndex = -1;
+
+    /// <summary>The first visible item when all around it was painted.</summary>
+    private int paintedAround = -1;
 
     /// <summary>A tab moves the list, not the player.</summary>
     private bool isJumping;
@@ -62,6 +70,15 @@ public sealed class CueRoomRCYListAdapter : RecyclingList
         OnCueRoomInitialized?.Invoke();
     }
 
+    protected override void OnUpdate()
+    {
+        base.OnUpdate();
+        if (FirstVisibleItem != paintedAround && !CueRoomPictures.PaintNext(FindPicturesAhead(), Node.GetComponentInParent<Canvas>()!.PixelsPerUnit))
+        {
+            paintedAround = FirstVisibleItem;
+        }
+    }
+
     protected override void CollectItemsSizes(int firstIndex, Span<float> sizes)
     {
         for (var i = 0; i < sizes.Length; i++)
@@ -98,6 +115,16 @@ public sealed class CueRoomRCYListAdapter : RecyclingList
             var isAtEnd = InsetFromEnd > -1;
             OnVisibleCategoryIndexChanged?.Invoke(order.GetCategoryIndex(isAtEnd ? order.Cues.FindLastIndex(cue => cue is not null) : FirstVisibleItem));
         }
+    }
+
+    /// <summary>Those on the side to which the list scrolls come first, the nearest before the others.</summary>
+    private IEnumerable<(Picture Picture, Vector2 Size)> FindPicturesAhead()
+    {
+        var (first, last) = (FirstVisibleItem, FirstVisibleItem + VisibleItems.Count - 1);
+        var (before, after) = (Enumerable.Range(1, CardsAhead).Select(i => first - i), Enumerable.Range(1, CardsAhead).Select(i => last + i));
+        return (first < paintedAround ? before.Concat(after) : after.Concat(before))
+            .Select(order.Cues.ElementAtOrDefault).OfType<CueData>()
+            .SelectMany(cue => CueUIFrame.GetPictures(cue, CueRoomPopup.CardSize, isOffer: false));
     }
 
     private void RefreshList()
