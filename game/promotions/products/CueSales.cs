@@ -29,8 +29,10 @@ internal sealed class CueSales
     }
 
     /// <summary>Those at which the offer may be there. Most ask for none.</summary>
-    private static IntUserPropertyInfo FindLevels(DataAccess<bool> condition) =>
-        condition.Questions.Where(question => question.MethodId == LevelQuestion).SelectMany(question => question.Entries)
-            .Where(answer => answer.Value is true).Select(answer => answer.UserPropertyInfo).OfType<IntUserPropertyInfo>()
-            .FirstOrDefault(new IntUserPropertyInfo(1, int.MaxValue));
+    private static IntUserPropertyInfo FindLevels(DataAccess<bool> condition)
+    {
+        var levels = condition.Questions.Where(question => question.MethodId == LevelQuestion).SelectMany(question => question.Entries)
+            .Where(answer => answer.WithAllBelow.Any(node => node.Value is true)).Select(answer => answer.UserPropertyInfo).OfType<IntUserPropertyInfo>().ToArray();
+        return levels.Length == 0 ? new(1, int.MaxValue) : new(levels.Min(range => range.Min), levels.Max(range => range.Max));
+    }
 }

@@ -50,6 +50,7 @@ public sealed class RKMPromoDataAccessDelegate : DataAccessDelegate
         RegisterMethod(180, _ => GetEntryFee(Player.Profile.MaximumUnlockedLevelIndex));
         RegisterMethod(190, _ => GetEntryFee(Player.Profile.CurrentLevelNumberIndex));
         RegisterMethod(200, _ => LivesService.Instance.HasInfiniteLivesModifier);
+        RegisterMethod(220, _ => GetDaysSinceDeal());
         RegisterMethod(400, name => int.TryParse(GetProperty(name, "0"), CultureInfo.InvariantCulture, out var number) ? number : 0);
         RegisterMethod(410, name => float.TryParse(GetProperty(name, "0"), CultureInfo.InvariantCulture, out var number) ? number : 0f);
         RegisterMethod(420, name => GetProperty(name, "default"));
@@ -61,6 +62,13 @@ public sealed class RKMPromoDataAccessDelegate : DataAccessDelegate
     private static int GetAmount(string product) => (int)Math.Min(EconomyWrapper.GetProductAmountInWallet(product), int.MaxValue);
 
     private static int GetEntryFee(int level) => (int)(WorldLayoutService.Instance.WorldLayoutData?.GetLevel(level)?.CoinEntryCost() ?? 0);
+
+    /// <summary>Since the last one began: 0 while one is there, a great number when none ever was.</summary>
+    private static int GetDaysSinceDeal()
+    {
+        var deals = PromoSystem.PromoSystem.Instance.Offers.Where(offer => offer.Config.FamilyId == "deals").ToArray();
+        return deals.Any(deal => deal.IsOpen) ? 0 : (int)((PromoManager.CurrentTimestamp - deals.Select(deal => deal.LastActivationTimestamp).DefaultIfEmpty(-1).Max()) / 86_400);
+    }
 
     private static string GetProperty(object[] name, string missing) => Properties.GetStringProperty((string)name[0], missing) ?? missing;
 }

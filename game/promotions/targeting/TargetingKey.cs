@@ -33,6 +33,7 @@ public sealed record TargetingKey(int Id, string Name, Type Answer, params Type[
         new(190, "LastPlayedLevelEntryFee", typeof(int)),
         new(200, "IsInfiniteLivesActive", typeof(bool)),
         new(210, "RandomInteger", typeof(int), typeof(int), typeof(int)),
+        new(220, "DaysSinceDeal", typeof(int)),
         new(400, "VandrelIntProperty", typeof(int), typeof(string)),
         new(410, "VandrelFloatProperty", typeof(float), typeof(string)),
         new(420, "VandrelStringProperty", typeof(string), typeof(string)),

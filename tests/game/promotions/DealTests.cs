@@ -111,6 +111,37 @@ public sealed class DealTests : IDisposable
         Assert.Equal(["help_coins"], Deals());
     }
 
+    /// <summary>His cue room promises it.</summary>
+    [Fact]
+    public void WhoMissedTheCueOfACityIsOfferedItAgainAfterAMonth()
+    {
+        Win(opens: 16);
+        Assert.Contains("city_paris", Deals());
+        Skip(TimeSpan.FromDays(4));
+        WinOften();
+        Assert.Empty(Deals());
+        Assert.NotNull(CuesService.Instance.GetSale(Find("cue:ash")));
+
+        Skip(TimeSpan.FromDays(28));
+        WinOften();
+        Assert.Equal(["city_paris"], Deals());
+
+        TestWallet.Credit("cue:ash", 1);
+        Skip(TimeSpan.FromDays(40));
+        WinOften();
+        Assert.Empty(Deals());
+
+        void WinOften()
+        {
+            for (var i = 0; i < 100; i++)
+            {
+                Win(opens: 22);
+            }
+        }
+
+        static CueData Find(string product) => CuesService.CuesData.Single(cue => cue.CueProductId == product);
+    }
+
     [Fact]
     public void WinterBeginsWithAWinAndEndsForAll()
     {
@@ -129,10 +160,10 @@ public sealed class DealTests : IDisposable
 
         SetDate("2027-12-24 12:00");
         Win(opens: 62);
-        Assert.Equal(["winter_2027"], Deals());
+        Assert.Contains("winter_2027", Deals());
         TestWallet.Credit("cue:flame", 1);
         game.Pass(1);
-        Assert.Empty(Deals());
+        Assert.DoesNotContain("winter_2027", Deals());
     }
 
     private static string[] Deals()

@@ -16,6 +16,8 @@ public sealed class DealYearTests : IDisposable
     private readonly HashSet<string> bought = [];
     private readonly Dictionary<string, long> begun = [];
     private readonly List<string> opened = [];
+    private int returned;
+    private long lastReturn;
 
     public DealYearTests()
     {
@@ -44,6 +46,9 @@ public sealed class DealYearTests : IDisposable
             customer.Start(game.RestartWhole);
             Pass(next - Application.Clock.GetLocalNow());
         }
+
+        // Those of cities that he has left are rare guests.
+        Assert.InRange(returned, 1, 26);
 
         // All kinds came by, and some were bought.
         Assert.Subset(begun.Keys.ToHashSet(), new HashSet<string> { "starter_1", "starter_2", "city_paris", "help_coins", "help_shots", "winter_2026" });
@@ -154,12 +159,28 @@ public sealed class DealYearTests : IDisposable
             var days = name.Split('_')[0] switch { "help" => 1, "winter" => 16, _ => 3 };
             Assert.True(now - start < days * 86_400, $"{name} is there since {WallClock.ToDate(start)}, and it is {WallClock.ToDate(now)}.");
             Assert.DoesNotContain(name, bought);
-            if (begun.TryGetValue(name, out var before) && before != start)
+            var isAgain = begun.TryGetValue(name, out var before);
+            if (isAgain && before != start)
             {
-                Assert.True(name.StartsWith("help_", StringComparison.Ordinal) && start - before >= 8 * 86_400, $"{name} has come again on {WallClock.ToDate(start)}.");
+                var rest = name.Split('_')[0] switch { "help" => 8, "city" => 31, _ => 1000 };
+                Assert.True(start - before >= rest * 86_400, $"{name} has come again on {WallClock.ToDate(start)}.");
+            }
+
+            if (before != start && IsOfAnEarlierCity(offer))
+            {
+                // Others may come with the same win, but none of another city that he has left.
+                Assert.NotEqual(lastReturn, start);
+                Assert.All(begun.Where(deal => !deal.Key.StartsWith("help_", StringComparison.Ordinal) && deal.Value != start), deal =>
+                    Assert.True(start - deal.Value >= 7 * 86_400, $"{name} has come soon after {deal.Key}."));
+                (lastReturn, returned) = (start, returned + 1);
             }
 
             begun[name] = start;
         }
     }
+
+    private static bool IsOfAnEarlierCity(Offer deal) =>
+        deal.Config.OfferName.StartsWith("city_", StringComparison.Ordinal)
+        && deal.Config.StartTriggerConfig!.WillActivate.Questions.SelectMany(question => question.Entries)
+            .Any(answer => answer.Value is true && answer.UserPropertyInfo is IntUserPropertyInfo { Min: > 1 } levels && levels.Max <= Profile.MaximumUnlockedLevelIndex);
 }
