@@ -25,11 +25,7 @@ public static class GameStart
         var assets = new BuiltInAssets(firstLevel);
         assets.environment.Value = environment;
         assets.startUp.privacy.asks = asksPlayer;
-        if (firstLevel is null)
-        {
-            CoreAdsSDK.InstanceFactory = new CoreAds.Platforms.Desktop.CoreAdsInstanceFactory();
-        }
-
+        CoreAdsSDK.InstanceFactory = new CoreAds.Platforms.Desktop.CoreAdsInstanceFactory();
         if (server is not null)
         {
             assets.environment.UseServer(server);
