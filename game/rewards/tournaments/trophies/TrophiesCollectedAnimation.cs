@@ -44,6 +44,7 @@ public sealed class TrophiesCollectedAnimation : SceneComponent
     protected override void OnWake()
     {
         SimplePool.Preload(vfxExplosionBlueprint, 10, this);
+        SimplePool.Preload(vfxStarBlueprint, 3, this);
         SagaMapAnimationsManager.OnLevelStarsWonAnimationEnd += OnLevelStarsWonAnimationEnd;
         AtEnd(() => SagaMapAnimationsManager.OnLevelStarsWonAnimationEnd -= OnLevelStarsWonAnimationEnd);
         this.Follow(MapVariables.Instance.onEnterMapAnimationsEnd, OnMapAtRest);

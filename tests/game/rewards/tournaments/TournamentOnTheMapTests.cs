@@ -75,4 +75,18 @@ public sealed class TournamentOnTheMapTests : IDisposable
             game.Pass(4);
         }
     }
+
+    /// <summary>The next level's card opens while trophies still fly, and its button works at once.</summary>
+    [Fact]
+    public void TrophiesThatFlyWhileTheMapIsLeftGoWithIt()
+    {
+        game.Play();
+        PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(12);
+        game.StepUntil(() => TournamentsService.Instance.HasTournamentRunning, 20);
+        TournamentsService.Instance.CurrentTournament!.LocalPlayer.SetScore(3);
+        MapVariables.Instance.onEnterMapAnimationsEnd.Trigger();
+        LevelVariables.Instance.currentLevel.Value = WorldLayoutService.Instance.WorldLayoutData!.GetLevel(12);
+        game.StepUntil(() => GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true });
+        Assert.Empty(Application.Scenes.FindAll<MovingTrophyVFX>(includeInactive: true));
+    }
 }
