@@ -18,6 +18,7 @@ internal sealed class CueLight(CueSkin skin, float lean)
     private readonly int width = skin.Width;
     private readonly int height = skin.Height;
     private readonly Vector3 lamp = FindLamp(lean);
+    private readonly Vector3 glare = Vector3.Normalize(new(0, FindLamp(lean).Y, FindLamp(lean).Z + 1));
 
     /// <summary>The piece of the stick whose skin it is, its tip to the right.</summary>
     /// <param name="thickness">At the butt.</param>
@@ -102,6 +103,7 @@ internal sealed class CueLight(CueSkin skin, float lean)
         for (var y = 0; y < height; y++)
         {
             var (sin, cos) = MathF.SinCos(((y + 0.5f) / height - 0.5f) * MathF.PI);
+            var turned = float.Lerp(0.42f, 1, Smooth(0, 0.42f, cos));
             var (above, below) = (Math.Max(y - reach, 0) * width, Math.Min(y + reach, height - 1) * width);
             for (var x = from; x < Math.Min(from + Band, width); x++)
             {
@@ -109,7 +111,7 @@ internal sealed class CueLight(CueSkin skin, float lean)
                 var slope = new Vector2(Rise(stuffs[y * width + Math.Min(x + reach, width - 1)], stuffs[y * width + Math.Max(x - reach, 0)]), Rise(stuffs[above + x], stuffs[below + x]));
                 var flat = Vector3.Normalize(new(slope * 1.5f, 1));
                 var normal = new Vector3(flat.X, flat.Y * cos + flat.Z * sin, flat.Z * cos - flat.Y * sin);
-                lit[y * Band + x - from] = Shine(new Vector3(colors[at].Red, colors[at].Green, colors[at].Blue) / 255, stuffs[at], normal) * float.Lerp(0.42f, 1, Smooth(0, 0.42f, cos));
+                lit[y * Band + x - from] = Shine(new Vector3(colors[at].Red, colors[at].Green, colors[at].Blue) / 255, stuffs[at], normal) * turned;
             }
         }
 
@@ -130,7 +132,7 @@ internal sealed class CueLight(CueSkin skin, float lean)
         }
 
         // A lamp's streak on the lacquer, and a wide soft window below it.
-        var glance = Math.Max(0, Vector3.Dot(normal, Vector3.Normalize(new(0, lamp.Y, lamp.Z + 1))));
+        var glance = Math.Max(0, Vector3.Dot(normal, glare));
         var (g2, g4) = (glance * glance, glance * glance * glance * glance);
         var streak = Smooth(0.972f, 0.997f, glance) * 0.34f + Smooth(0.99f, 0.9965f, glance) * 0.22f + g4 * g4 * g4 * g2 * 0.2f;
         lit = Vector3.Lerp(lit, Vector3.One, Math.Clamp(streak * stuff.Red / 255, 0, 1));
