@@ -183,7 +183,8 @@ public sealed class NotesTests(GameThread thread)
             var reader = context.Request.GetBodyReader();
             Calls.Enqueue(method + method switch
             {
-                "Notify" => $" {reader.ReadString()} {reader.ReadUInt32()} {reader.ReadString()} {reader.ReadString()} {reader.ReadString()} {reader.ReadArrayOfString()[0]} urgency {reader.ReadDictionaryOfStringToVariantValue()["urgency"].GetByte()}",
+                "Notify" => $" {reader.ReadString()} {reader.ReadUInt32()} {reader.ReadString()} {reader.ReadString()} {reader.ReadString()} {reader.ReadArrayOfString()[0]}"
+                    + $" urgency {reader.ReadDictionaryOfStringToVariantValue()["urgency"].GetByte()}",
                 "CloseNotification" => $" {reader.ReadUInt32()}",
                 _ => "",
             });

@@ -29,7 +29,8 @@ public sealed class ReportClientTests : IDisposable
         var body = ReportPackage.Write([new("match", Parameters, end, () => "{}"), new("box_interaction", Parameters, Start, new BoxInteraction("shop", "box_gold", null).Write)], end);
 
         Assert.Equal(
-            """{"global_parameters":{"timestamp":63902000001500,"user_id":"0f8fad5b-d9cb-469f-a165-70867728950e","session_id":"7c9e6679-7425-40de-944b-e07fc1f90ae7"},"events":{"box_interaction":[{"timestamp":63902000000000,"event_age":1500,"context":"shop","product_id":"box_gold"}],"match":[{"timestamp":63902000001500,"event_age":0}]}}""",
+            """{"global_parameters":{"timestamp":63902000001500,"user_id":"0f8fad5b-d9cb-469f-a165-70867728950e","session_id":"7c9e6679-7425-40de-944b-e07fc1f90ae7"}"""
+                + ""","events":{"box_interaction":[{"timestamp":63902000000000,"event_age":1500,"context":"shop","product_id":"box_gold"}],"match":[{"timestamp":63902000001500,"event_age":0}]}}""",
             body);
         Assert.Equal("gCt+OB5m8/cgic9I4ZUX4H/eUIY=", ReportPackage.Sign([.. body.Select(sign => (byte)sign)], "11111111-2222-3333-4444-555555555555"));
     }
@@ -116,7 +117,8 @@ public sealed class ReportClientTests : IDisposable
         var whole = File.ReadAllBytes(game.QueueFile);
         var line = whole.AsSpan().IndexOf((byte)'\n') + 1;
         File.WriteAllBytes(game.QueueFile, [.. whole[..line], .. whole[(line + 30)..(2 * line)], .. whole[(2 * line)..], .. whole[..(line / 2)]]);
-        File.AppendAllText(game.QueueFile, "\n" + new QueuedEvent("ftue", "", 63_902_000_000_000 * TimeSpan.TicksPerMillisecond, () => "{}").ToLine($"http://127.0.0.1/reports {EnvironmentsDefinition.GetEnvironmentProperties("development")!.ApiKey}") + "\n");
+        var later = new QueuedEvent("ftue", "", 63_902_000_000_000 * TimeSpan.TicksPerMillisecond, () => "{}");
+        File.AppendAllText(game.QueueFile, $"\n{later.ToLine($"http://127.0.0.1/reports {EnvironmentsDefinition.GetEnvironmentProperties("development")!.ApiKey}")}\n");
         File.WriteAllText(Path.Combine(game.Game.Folder, "data/SCP.data"), "{\"collector\":");
 
         game.Open();

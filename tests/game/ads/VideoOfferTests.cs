@@ -19,7 +19,11 @@ public sealed class VideoOfferTests : IDisposable
         ["FreeLife"] = new(RewardedVideoAd.FreeLifeRewardedVideo, StateIdentifier.LivesWalletPopupState.Enter, () => video.Click(StateIdentifier.LivesWalletPopupState, "+1"), () => LivesService.Instance.LivesAmount),
         ["OutOfTurns"] = new(RewardedVideoAd.OutOfTurnsRewardedVideo, GoOutOfTurns, () => video.Click(StateIdentifier.OutOfTurnsAdState, "Watch"), () => TurnVariables.Instance.extraShots.Value),
         ["ExtraCard"] = new(RewardedVideoAd.ExtraCardRewardedVideo, OpenBox, () => video.Click(StateIdentifier.OpenBoxState, "Watch"), () => Boosters.Sum(TestWallet.GetAmount)),
-        ["Ladder"] = new(RewardedVideoAd.ProgressiveRewardRewardedVideo, StateIdentifier.ProgressiveVideoRewardsPopupState.Enter, () => video.Click(StateIdentifier.ProgressiveVideoRewardsPopupState, "Watch"), () => RewardedVideoAd.ProgressiveRewardRewardedVideo.CurrentProgressionStep),
+        ["Ladder"] = new(
+            RewardedVideoAd.ProgressiveRewardRewardedVideo,
+            StateIdentifier.ProgressiveVideoRewardsPopupState.Enter,
+            () => video.Click(StateIdentifier.ProgressiveVideoRewardsPopupState, "Watch"),
+            () => RewardedVideoAd.ProgressiveRewardRewardedVideo.CurrentProgressionStep),
         ["RentCue"] = new(RewardedVideoAd.RentCueRewardedVideo, StateIdentifier.CueRoomState.Enter, () => video.Click(StateIdentifier.CueRoomState, "Rent"), () => RentalCuesService.Instance.GetActiveRentalCues().Count),
     };
 

@@ -221,7 +221,8 @@ public sealed class RemindersTests : IDisposable
         Assert.Equal(("20", "119", 100), (record.Notifications[0].MessageId, record.Notifications[^1].MessageId, new TriggeredLocalNotifications().Notifications.Count));
     }
 
-    private static string Describe(int skip = 0) => string.Join(", ", Reminders.handlers.SelectMany(handler => handler.NotificationsToSchedule()).OfType<Notification>().Skip(skip).Select(notification => $"{notification.MessageId} {notification.SecondsDelay}"));
+    private static string Describe(int skip = 0) => string.Join(", ", Reminders.handlers
+        .SelectMany(handler => handler.NotificationsToSchedule()).OfType<Notification>().Skip(skip).Select(notification => $"{notification.MessageId} {notification.SecondsDelay}"));
 
     private static void Spend(int lives) => LivesService.Instance.SubtractLives(lives, allowBellowZero: false, forceResetTimer: false);
 

@@ -16,7 +16,12 @@ public sealed class StateScreensTests
         {
             using var game = new HeadlessGame();
             game.Open();
-            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Except([StateIdentifier.TryShopConnectionState, StateIdentifier.InterstitialAdBreakPopupState, StateIdentifier.BoxRewardFadeOverlay, StateIdentifier.OpenBoxState, StateIdentifier.FtuePickYourNameState, StateIdentifier.SyncPopupState]).Select(state => state.name)];
+            StateIdentifier[] others =
+            [
+                StateIdentifier.TryShopConnectionState, StateIdentifier.InterstitialAdBreakPopupState, StateIdentifier.BoxRewardFadeOverlay,
+                StateIdentifier.OpenBoxState, StateIdentifier.FtuePickYourNameState, StateIdentifier.SyncPopupState,
+            ];
+            return [.. StateIdentifier.Values.Items.Where(state => state is { PopupBlueprint: not null } or { FetchableAsset: not null }).Except(others).Select(state => state.name)];
         }
     }
 

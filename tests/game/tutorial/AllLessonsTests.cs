@@ -125,7 +125,9 @@ public sealed class AllLessonsTests : IDisposable
 
     private bool IsHere(FTUEPopupTracker lesson)
     {
-        if (lesson == FTUETracker.FtueForcedUndoTracker && !IsAnyShown && GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true, CurrentTable.Animating: false } match && StateIdentifier.GameplayState.IsFocused() && !TurnVariables.Instance.ongoingShot.Value)
+        if (lesson == FTUETracker.FtueForcedUndoTracker && !IsAnyShown
+            && GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true, CurrentTable.Animating: false } match
+            && StateIdentifier.GameplayState.IsFocused() && !TurnVariables.Instance.ongoingShot.Value)
         {
             match.OnBeforeTakeShot();
             match.TakeShot(new(-1, 0), default, 0.05f);

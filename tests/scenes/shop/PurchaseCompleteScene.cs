@@ -21,7 +21,8 @@ public sealed class PurchaseCompleteScene : TestScene
     {
         var state = StateIdentifier.PurchaseCompletePopupState;
         Do($"buy {transaction}", () => RKMPurchaseCompleteSettings.Instance!.LoadPurchaseComplete(transaction));
-        Until("all cards lie there", () => state.StateSceneNode?.GetComponentsInChildren<PromoSetComponent>() is { } shown && shown.Count == cards && shown.TrueForAll(card => card.Node.GetComponent<CanvasGroup>() is { Alpha: 1 } && card.Transform.LocalScale.X == 1));
+        Until("all cards lie there", () => state.StateSceneNode?.GetComponentsInChildren<PromoSetComponent>() is { } shown && shown.Count == cards
+            && shown.TrueForAll(card => card.Node.GetComponent<CanvasGroup>() is { Alpha: 1 } && card.Transform.LocalScale.X == 1));
         Do("close it", () => Player.Tap(KeyCode.Escape));
         Until("it is gone", () => !state.IsOpen());
     }

@@ -100,7 +100,9 @@ public sealed class EndingOffersTests : IDisposable
         {
             shop.CheckCards();
             shop.CheckBackground();
-            var left = Sections.Select(place => (Section: place, Offers: PromoSystem.Instance.ActiveOffers.Where(offer => offer.GetDisplay(place) is not null).Select(offer => offer.Config.OfferName[..2]).ToArray())).Where(place => place.Offers.Length > 0).ToArray();
+            var left = Sections
+                .Select(place => (Section: place, Offers: PromoSystem.Instance.ActiveOffers.Where(offer => offer.GetDisplay(place) is not null).Select(offer => offer.Config.OfferName[..2]).ToArray()))
+                .Where(place => place.Offers.Length > 0).ToArray();
             Assert.Equal(string.Join('\n', left.Select(place => $"{place.Section.GetName()}: {string.Join(' ', place.Offers)}")), shop.Describe());
             Assert.Equal(left.Select(place => place.Section), shop.Tabs.Select(tab => tab.DisplayType));
             Assert.Contains(shop.LitTab, shop.Tabs.Select(tab => tab.SectionNameTag));

@@ -88,7 +88,8 @@ public sealed class RandomUndoTests
         var balls = Table.currentBalls.Values.Select(ball => $"{ball.Number} {ball.Position} {ball.Node.IsActive} {ball.IsInPlay()} {ball.PocketOwner?.Position}");
         var groups = SequenceVariables.Instance.ballSequencesValues.Values.Select(List);
         return string.Join("; ", [.. balls, .. groups, List(Table.currentTargetBalls), List(Table.pottedBalls), List(Table.pottedTargetBalls), List(ScoreVariables.Instance.consecutiveBallsShot),
-            TurnVariables.Instance.currentTurn.Value, TurnVariables.Instance.decreasedShotsVariable.Value, ScoreVariables.Instance.currentScore.Value, SequenceVariables.Instance.currentSequenceIndex.Value, CueVariables.Instance.currentCueAngle.Value]);
+            TurnVariables.Instance.currentTurn.Value, TurnVariables.Instance.decreasedShotsVariable.Value, ScoreVariables.Instance.currentScore.Value, SequenceVariables.Instance.currentSequenceIndex.Value,
+            CueVariables.Instance.currentCueAngle.Value]);
     }
 
     private static string List(BallVariables balls) => string.Join(',', balls.Values.Select(ball => ball.Number));

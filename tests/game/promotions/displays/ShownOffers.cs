@@ -48,7 +48,8 @@ internal sealed class ShownOffers : IDisposable
     public static Offer Add(string name, DisplayType place, string card = "Card", string more = "", TernaryBoolean keeps = TernaryBoolean.Default)
     {
         var config = OfferStage.Read<OfferConfig>(
-            $$"""{ {{more}} "isAuto": true, "displayConfigs": [{ "type": "{{place.GetName()}}", "assetPath": "{{card}}", "keepInFocusIfDeactivatedWhileOnFocus": "{{keeps}}", "setsData": { "a": "x" } }, { "type": "ShopDeals", "assetPath": "Card" }] }""");
+            $$"""{ {{more}} "isAuto": true, "displayConfigs": [{ "type": "{{place.GetName()}}", "assetPath": "{{card}}", "keepInFocusIfDeactivatedWhileOnFocus": "{{keeps}}", "setsData": { "a": "x" } }, """
+            + """{ "type": "ShopDeals", "assetPath": "Card" }] }""");
         (config.name, config.CampaignId) = (name, "test");
         PromoManager.LoadCampaign([config]);
         PromoManager.UpdateCurrentTimestamp();

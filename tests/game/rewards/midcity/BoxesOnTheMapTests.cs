@@ -154,7 +154,8 @@ public sealed class BoxesOnTheMapTests : IDisposable
             return StateIdentifier.InfoPopupState.IsOpen();
         }, 30);
         Assert.Equal(
-            [StateIdentifier.SagaMapState, StateIdentifier.TimelineState, StateIdentifier.CityUnlockPrizePopupState, StateIdentifier.BoxRewardFadeOverlay, StateIdentifier.OpenBoxState, StateIdentifier.MainMenuPromoPopupState, StateIdentifier.FtueCueRoomEntryState, StateIdentifier.InfoPopupState],
+            [StateIdentifier.SagaMapState, StateIdentifier.TimelineState, StateIdentifier.CityUnlockPrizePopupState, StateIdentifier.BoxRewardFadeOverlay, StateIdentifier.OpenBoxState,
+                StateIdentifier.MainMenuPromoPopupState, StateIdentifier.FtueCueRoomEntryState, StateIdentifier.InfoPopupState],
             order.Where(state => state != StateIdentifier.ExitApplicationConfirmationState));
     }
 
