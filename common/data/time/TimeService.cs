@@ -35,13 +35,16 @@ public sealed class TimeService : BootstrapServiceBase<TimeService>
 
     private static DateTime DeviceTime => Application.Clock.GetUtcNow().UtcDateTime;
 
+    /// <summary>The server's time is counted on with it: whoever sets his clock after the answer gains nothing either.</summary>
+    private static DateTime SteadyTime => Application.Clock.SteadyNow.UtcDateTime;
+
     public override void Initialize()
     {
         DebugMenu.RegisterDebuggableObject(this);
         ApplicationEvents.Instance?.Paused += OnPaused;
     }
 
-    public DateTimeInfo GetCurrentTime() => new(DeviceTime - discrepancyFromLocalTime, currentTimeType);
+    public DateTimeInfo GetCurrentTime() => new((IsLastTimeFromServer ? SteadyTime : DeviceTime) - discrepancyFromLocalTime, currentTimeType);
 
     /// <summary>Reads it again, unless an answer is on its way.</summary>
     [DebuggableAction("Update Time From Server")]
@@ -64,7 +67,7 @@ public sealed class TimeService : BootstrapServiceBase<TimeService>
 
         if (request is { IsCompletedSuccessfully: true, Result: { success: true, result: var serverTime } })
         {
-            SetTimeDiscrepancy(DeviceTime - UnixTimeHelper.ToDateTime(serverTime, DateTimeKind.Utc));
+            SetTimeDiscrepancy(SteadyTime - UnixTimeHelper.ToDateTime(serverTime, DateTimeKind.Utc));
             yield return SetCurrentTimeTypeEnumerator(ServerInformation.Online);
             DispatchOnTimeTypeChangedEvent();
         }

@@ -47,6 +47,18 @@ public sealed class TimeServiceTests : IDisposable
         Assert.Equal((0, false), (Ahead, Time.IsReliable));
     }
 
+    [Fact]
+    public void WhoSetsHisClockAfterTheServersAnswerChangesNothing()
+    {
+        var (date, uptime) = (Application.Clock.GetUtcNow(), TimeSpan.FromHours(1));
+        Application.Clock.KeepDate(date, uptime);
+        Read();
+        Application.Clock.KeepDate(date.AddDays(1), uptime);
+        Assert.Equal(1, (Time.GetCurrentTime().UtcNow - date.UtcDateTime).TotalHours, 0.01);
+        Read();
+        Assert.Equal(25, (Time.GetCurrentTime().UtcNow - date.UtcDateTime).TotalHours, 0.01);
+    }
+
     /// <summary>Some server answers there, but it is not ours: the year 1970 would take all lives.</summary>
     [Fact]
     public void AServerThatKnowsNoTimeChangesNothing()
