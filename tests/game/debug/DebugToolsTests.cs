@@ -93,6 +93,18 @@ public sealed class DebugToolsTests
     }
 
     [Fact]
+    public void TheNextReminderComesSoonAndNoOther()
+    {
+        using var game = new HeadlessGame();
+        game.Play();
+        game.StepUntil(StateIdentifier.SagaMapState.IsFocused, 20);
+        game.Pass(1);
+        Run(game, "Set Daily Bonus Notification to 120 Seconds");
+        Assert.Equal(120, StartUp.Instance.dailyBonus.GetNextNotificationTimeInSeconds());
+        Assert.InRange(StartUp.Instance.dailyBonus.GetNextNotificationTimeInSeconds(), 3600, 200000);
+    }
+
+    [Fact]
     public void CoinsAndBoostersAreGivenAndTaken()
     {
         using var game = new HeadlessGame();
