@@ -14,7 +14,9 @@ public sealed class OffersScene : TestScene
             Create("first_of_two", "ON_LEVEL_WON_EVENT", "TREAT"),
             Create("second_of_two", "TREAT"),
         ]));
-        Do("show the deals", () => Add(DebugNodeView.Create(new(PromoSystem.Instance.Offers.Where(offer => offer.Config.CampaignId == "deals")), Win)));
+        Do("show the deals, those two first", () => Add(DebugNodeView.Create(
+            new(PromoSystem.Instance.Offers.Where(offer => offer.Config.CampaignId == "deals").OrderByDescending(offer => offer.Config.OfferName.EndsWith("of_two", StringComparison.Ordinal))),
+            Win)));
         Do("win eight levels", () =>
         {
             for (var level = 0; level < 8; level++)
