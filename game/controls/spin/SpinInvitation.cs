@@ -2,10 +2,12 @@ using Korvelin.Localization;
 
 namespace Rackmoor;
 
-/// <summary>Tells what the small white ball is for, at the start of each match until the player has opened it once.</summary>
+/// <summary>Tells what the small white ball is for, at the start of each match until the player has opened it once, or has seen this often enough.</summary>
 public sealed class SpinInvitation : SceneComponent
 {
     private const string Known = "knows_spin";
+    private const string Shown = "spin_invitations";
+    private const int MostTimes = 5;
 
     /// <summary>Counts from 0. Before it the player has enough to learn.</summary>
     private const int FirstLevel = 2;
@@ -20,7 +22,7 @@ public sealed class SpinInvitation : SceneComponent
 
     private static TurnVariables Turns => TurnVariables.Instance;
 
-    private static bool IsNeeded => !Application.Preferences.Has(Known) && Match.CurrentLevel.LevelNumber >= FirstLevel;
+    private static bool IsNeeded => !Application.Preferences.Has(Known) && Application.Preferences.GetInt(Shown) < MostTimes && Match.CurrentLevel.LevelNumber >= FirstLevel;
 
     /// <param name="ball">The point right over it.</param>
     public static SceneNode Create(RectTransform ball)
@@ -45,7 +47,7 @@ public sealed class SpinInvitation : SceneComponent
     /// <summary>It waits for lessons to end, and goes as soon as the player does anything.</summary>
     protected override void OnUpdate()
     {
-        if (isOver || !Turns.turnPrepared.Value || !StateIdentifier.GameplayState.IsFocused() || !IsNeeded)
+        if (isOver || !Turns.turnPrepared.Value || !StateIdentifier.GameplayState.IsFocused() || !(isShown || IsNeeded))
         {
             return;
         }
@@ -54,6 +56,7 @@ public sealed class SpinInvitation : SceneComponent
         if (!isShown && waited > Delay)
         {
             isShown = true;
+            Application.Preferences.Set(Shown, Application.Preferences.GetInt(Shown) + 1);
             group.FadeTo(1, FadeTime);
         }
         else if (waited > Delay + Duration || (isShown && SkipInput.AnyInputDown))

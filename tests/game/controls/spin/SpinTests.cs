@@ -52,7 +52,7 @@ public sealed class SpinTests : IDisposable
     }
 
     [Fact]
-    public void TheBallAtTheEdgeInvitesUntilThePlayerHasOpenedItOnce()
+    public void TheBallAtTheEdgeInvitesUntilThePlayerHasOpenedItOrSeenEnough()
     {
         Assert.Equal(0, BeginMatch());
         LevelVariables.Instance.currentLevel.Value!.LevelNumber = 2;
@@ -61,6 +61,10 @@ public sealed class SpinTests : IDisposable
         Open();
         table.Controls.isChoosingSpin.Value = false;
         Assert.Equal(0, BeginMatch());
+
+        Application.Preferences.DeleteAll();
+        var invitations = Enumerable.Range(0, 6).Select(_ => BeginMatch()).ToArray();
+        Assert.Equal((1, 0), (invitations[0], invitations[^1]));
 
         float BeginMatch()
         {
