@@ -60,7 +60,7 @@ public sealed class CueRoomTests : IDisposable
         var more = CueRoomOrder.Create(null).Cues.AsEnumerable().Reverse().TakeWhile(cue => cue is not null).Reverse().Select(cue => cue!.CueProductId[4..]);
         const string Boxes = "black_matte composite elven palladium barbaric yellow ruby silver crystal pharaoh majestic medusa amethyst aristocrat phantom whiteglass norseman hoplite eagle atom";
         const string Stars = "classic modern traditional digitized bronze royal_blue titanium archon black_hole blue_hope solar_system eight_ball";
-        const string Shop = "sheep potter jade academy millionaire jester bronze_promo beach_ball cobra mexico tiger argentina";
+        const string Shop = "sheep potter jade victory academy millionaire jester bronze_promo beach_ball cobra mexico tiger argentina";
         Assert.StartsWith($"{Boxes} {Stars} {Shop} ", string.Join(' ', more));
         Assert.EndsWith(" green sheriff candy survivalist", string.Join(' ', more));
 
