@@ -47,7 +47,7 @@ public sealed class CueVisualStatistics : SceneComponent
             rating.Label.Style = numbers;
             node.Add(new SceneNode(text.Key, Place.Top(RowHeight, -i * RowHeight))
             {
-                new SceneNode("Name", Place.At(0, 0.5f, NameWidth, 24)) { name, new GTX_LocalizedKey(text) },
+                new SceneNode("Name", Place.At(0, 0.5f, NameWidth - 6, 24)) { name, new GTX_LocalizedKey(text) },
                 new SceneNode("Bar", Place.Fill(NameWidth + 4, 6, NumberWidth, 6)) { rating.Bar },
                 new SceneNode("Number", Place.At(1, 0.5f, NumberWidth, 24)) { rating.Label, rating.Number },
             });
