@@ -17,7 +17,9 @@ internal sealed record WayToCoins(LocalizedKey Name, SceneNode Picture, long Coi
     /// <summary>Those that are open now. From a match there is only the shop.</summary>
     public static WayToCoins[] FindAll()
     {
-        var shop = new WayToCoins(LocalizationKeys.SHOP_LABEL, CreatePicture(new ImageFile("shops/cards/coins_stack.webp")), 0, OpenShop);
+        // Who stands in the shop would wonder why it leads there.
+        var name = StateIdentifier.ShopPopupState.IsOpen() ? LocalizationKeys.SHOP_NAME_COINS : LocalizationKeys.SHOP_LABEL;
+        var shop = new WayToCoins(name, CreatePicture(new ImageFile("shops/cards/coins_stack.webp")), 0, OpenShop);
         return StateIdentifier.SagaMapState.IsOpen() ? [.. new[] { FindPrizes(), FindCities(), FindFilms() }.Where(way => way.Coins > 0), shop] : [shop];
     }
 

@@ -21,7 +21,7 @@ public sealed class HeartRow : SceneComponent
         for (var i = 0; i < count; i++)
         {
             var (side, size) = (i - middle, step * (1.18f - 0.11f * Math.Abs(i - middle)));
-            var form = new SceneNode("Form", Place.Centre(size, size, side * step, -6 * side * side))
+            var form = new SceneNode("Form", Place.Centre(size, size, side * step * (1.06f - 0.03f * Math.Abs(side)), -6 * side * side))
             {
                 new Image { Picture = Icons.EmptyHeart },
                 new SceneNode("Filled", Place.Bottom(0))
