@@ -13,5 +13,5 @@ public class PromoPopup : Popup
     public override bool UseCustomExit => false;
 
     /// <summary>Its light would shine on the card below.</summary>
-    protected override float DimOverPopup => 0.92f;
+    protected override float DimOverPopup => 1;
 }
