@@ -8,6 +8,8 @@ public partial class Popup
     /// <summary>A coach who speaks of this popup doesn't hide it.</summary>
     internal float ShownAbove => GetShown(Place + 1, OpenStates.Count, static popup => popup.content is not null);
 
+    internal float FilledAbove => GetShown(Place + 1, OpenStates.Count, static popup => popup.FillsScreen);
+
     private static IReadOnlyList<StateIdentifier> OpenStates => StateMachine.Instance.OpenStates;
 
     private int Place => StateMachine.Instance.openStates.Value.IndexOf(StateIdentifier);

@@ -45,6 +45,9 @@ public partial class Popup : SceneComponent, IOnStateHandleOrderChanged
     /// <summary>How dark it makes another popup, which has darkened the screen already.</summary>
     protected internal virtual float DimOverPopup => 0.5f;
 
+    /// <summary>Its light fills the screen: a popup below leaves while it is there.</summary>
+    protected internal virtual bool FillsScreen => false;
+
     /// <summary>It is heard in its own way when it comes and goes.</summary>
     protected virtual bool IsSilent => false;
 

@@ -11,6 +11,7 @@ public static class PopupScreen
             sheet.Add(node);
         }
 
+        sheet.Add(new LeavesFilledScreen());
         popup.content = sheet.Transform;
         var dimmer = Dimmer.Create();
         dimmer.Add(new PopupDimmer());

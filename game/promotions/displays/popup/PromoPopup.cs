@@ -12,6 +12,7 @@ public class PromoPopup : Popup
     /// <summary>What waits behind it goes on while it still fades.</summary>
     public override bool UseCustomExit => false;
 
-    /// <summary>Its light would shine on the card below.</summary>
     protected override float DimOverPopup => 1;
+
+    protected override bool FillsScreen => true;
 }
