@@ -23,7 +23,7 @@ internal static class CityLockMoves
             {
                 { Padlock, Animated.Angle, AnimationCurve.Smooth((0, -3), (1.5f, 3), (3, -3)) },
                 { Padlock, Animated.Y, AnimationCurve.Smooth((0, 0), (0.75f, 5), (1.5f, 0), (2.25f, 5), (3, 0)) },
-                { Plate, Animated.Y, AnimationCurve.Constant(142) },
+                { Plate, Animated.Y, AnimationCurve.Constant(126) },
             }
         },
         {

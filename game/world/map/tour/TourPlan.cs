@@ -90,7 +90,12 @@ public sealed class TourPlan
     /// into the upper controls, and lower into those below.
     /// </summary>
     /// <param name="first">The place of the city's first level.</param>
-    public float GetHeightOfLock(Vector2 first) => GetHeight(CameraPath, MathF.Max(NarrowView / 2, Levels.LastOrDefault(level => level.X < first.X).X));
+    public float GetHeightOfLock(Vector2 first)
+    {
+        // The view comes here when the lock opens: its sign has to be in sight then, too.
+        var here = GetHeight(CameraPath, MathF.Max(NarrowView / 2, first.X));
+        return Math.Clamp(GetHeight(CameraPath, MathF.Max(NarrowView / 2, Levels.LastOrDefault(level => level.X < first.X).X)), here - 190, here + 190);
+    }
 
     private Vector2[] CreateCameraPath()
     {
