@@ -1,6 +1,5 @@
 using System.Collections;
 using Korvelin.Configuration;
-using Korvelin.Localization;
 
 namespace Rackmoor;
 
@@ -55,7 +54,7 @@ public sealed class FTUEWelcomePackPopupStep : FTUEPopupStep
     protected override void OnStart()
     {
         var bundle = EconomyWrapper.GetBundle(ConfigurationService.Get<StartingWalletBundle>()[STARTING_WALLET_BUNDLE].BundleId);
-        starterCoinsAmount.Text = LocalizationKeys.AMOUNT_MORE.FormatLocalized(bundle?.GetAmount(EconomyWrapper.CoinProduct()!) ?? 0);
+        starterCoinsAmount.Text = $"+{bundle?.GetAmount(EconomyWrapper.CoinProduct()!)}";
     }
 
     protected override void OnFullScreenButtonClicked(PointerEvent pointer) => ClaimPrizes();

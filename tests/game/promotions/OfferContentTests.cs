@@ -85,8 +85,8 @@ public sealed class OfferContentTests
 
     /// <summary>The game starts all the same.</summary>
     [Theory]
-    [InlineData("\"campaignId\": \"deals\"", "\"campaignId\": \"steals\"", 27)]
-    [InlineData("\"campaignId\": \"deals\"", "\"campaignId\": \"deals\", \"expireDate\": \"2025-01-01 00:00\"", 27)]
+    [InlineData("\"campaignId\": \"deals\"", "\"campaignId\": \"steals\"", 28)]
+    [InlineData("\"campaignId\": \"deals\"", "\"campaignId\": \"deals\", \"expireDate\": \"2025-01-01 00:00\"", 28)]
     [InlineData("{", "", 0)]
     public void ACampaignThatIsNotThereCostsNoOther(string text, string with, int count) =>
         Assert.Equal(count, Start(content => content.Replace("promotions/CampaignsInfo.json", text, with)).Offers.Length);
