@@ -11,7 +11,7 @@ public static class PopupScreen
             sheet.Add(node);
         }
 
-        sheet.Add(new LeavesFilledScreen());
+        sheet.Add(new GivesWayToPopups(onlyToFullScreens: true));
         popup.content = sheet.Transform;
         var dimmer = Dimmer.Create();
         dimmer.Add(new PopupDimmer());

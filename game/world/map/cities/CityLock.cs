@@ -36,7 +36,7 @@ public sealed class CityLock : SceneComponent
             cityLock,
             cityLock.animator,
             new SceneNode("Glow", Place.Centre(420, 420, 0, 10)) { new Image { Picture = Sunburst.Gold, Color = Color.White.WithAlpha(0), IsHitTarget = false } },
-            new SceneNode("Plate", Place.Centre(350, 60, launcher.Node.Rect.AnchoredPosition.X < FirstOfTour ? 50 : -50, 126))
+            new SceneNode("Plate", Place.Centre(350, 60, launcher.Node.Rect.AnchoredPosition.X < FirstOfTour ? 50 : -50, CityLockMoves.PlateHeight))
             {
                 new Image { Picture = new CityPlate(), IsHitTarget = false },
                 new SceneNode("Text", Place.Fill(16, 6, 16)) { cityLock.cityName },

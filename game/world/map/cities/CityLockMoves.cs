@@ -10,6 +10,9 @@ internal static class CityLockMoves
     public const string SpringsOpen = "SpringsOpen";
     public const string IsGone = "IsGone";
 
+    /// <summary>Of the sign, over the padlock.</summary>
+    public const float PlateHeight = 126;
+
     private const string Locked = "Locked";
     private const string Padlock = "Padlock";
     private const string Shackle = "Padlock/Shackle";
@@ -23,7 +26,7 @@ internal static class CityLockMoves
             {
                 { Padlock, Animated.Angle, AnimationCurve.Smooth((0, -3), (1.5f, 3), (3, -3)) },
                 { Padlock, Animated.Y, AnimationCurve.Smooth((0, 0), (0.75f, 5), (1.5f, 0), (2.25f, 5), (3, 0)) },
-                { Plate, Animated.Y, AnimationCurve.Constant(126) },
+                { Plate, Animated.Y, AnimationCurve.Constant(PlateHeight) },
             }
         },
         {
