@@ -28,6 +28,8 @@ public static class HoldryService
     public static Task<HoldryResponse<SyncResult>> SyncAsync(ConflictResolutionCallback resolutionCallback, Func<DataInfo, DataInfo, bool> mayReplace) =>
         Implementation.SyncAsync(resolutionCallback, mayReplace);
 
+    public static void DoUnasked(Action step) => Implementation.DoUnasked(step);
+
     public static Task<HoldryResponse<FriendsInfo>> GetFriendsAsync() => Implementation.GetFriendsAsync();
 
     public static Task<HoldryResponse<int>> GetTimeAsync() => Implementation.GetTimestampAsync();

@@ -32,6 +32,12 @@ public interface IHoldryService
     /// </param>
     Task<HoldryResponse<SyncResult>> SyncAsync(ConflictResolutionCallback resolutionCallback, Func<DataInfo, DataInfo, bool> mayReplace);
 
+    /// <summary>
+    /// For what the game does without the player, such as paying a prize that waits on the map. His other computers' games do it
+    /// too: alone, it is no reason to keep this copy of his records.
+    /// </summary>
+    void DoUnasked(Action step) => step();
+
     Task<HoldryResponse<FriendsInfo>> GetFriendsAsync();
 
     /// <summary>The server's time in seconds since 1970.</summary>

@@ -1,4 +1,5 @@
 using Korvelin.Configuration;
+using Korvelin.Holdry;
 
 namespace Rackmoor;
 
@@ -77,7 +78,7 @@ public sealed partial class CrownsService : BootstrapServiceBase<CrownsService>
     public void ForceFirstLevelsCrowns()
     {
         var missing = Enumerable.Range(0, Math.Min(MinimumLevelForEnable, Player.Profile.MaximumUnlockedLevelIndex)).Where(level => !HasCrown(level)).ToList();
-        missing.ForEach(Player.MetaGame.AddCrownForLevel);
+        HoldryService.DoUnasked(() => missing.ForEach(Player.MetaGame.AddCrownForLevel));
         OnCrownsGivenEvent?.Invoke();
     }
 

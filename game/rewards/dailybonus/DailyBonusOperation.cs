@@ -1,4 +1,5 @@
 using System.Collections;
+using Korvelin.Holdry;
 using Korvelin.Rackmoor.TimeManagement;
 
 namespace Rackmoor;
@@ -93,7 +94,7 @@ public sealed partial class DailyBonusOperation : LoadOperation
     {
         if (IsUnderWay && IsOnMap && IsConsecutive)
         {
-            CalculateDailyBonus();
+            HoldryService.DoUnasked(CalculateDailyBonus);
         }
 
         IsUnderWay = false;

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Korvelin.Configuration;
+using Korvelin.Holdry;
 using Korvelin.Localization;
 
 namespace Rackmoor;
@@ -107,7 +108,7 @@ public sealed class MidCityRewardManager : SceneComponent
             Tween.After(FadeTime, picture.Node.Destroy).LinkedTo(picture);
         }
 
-        BoxRewardService.Instance.AddRewardToQueue(CreateBox(level), () => Collected.SetRewardCollected(level));
+        HoldryService.DoUnasked(() => BoxRewardService.Instance.AddRewardToQueue(CreateBox(level), () => Collected.SetRewardCollected(level)));
     }
 
     private MidCityRewardBoxInstanceSetup? Forget(LevelLauncher launcher)

@@ -1,3 +1,5 @@
+using Korvelin.Holdry;
+
 namespace Rackmoor;
 
 /// <summary>What the player gets when he has finished a city: something that fills his lives. It waits until the level behind that city is his.</summary>
@@ -18,14 +20,17 @@ public static class CityUnlockPrize
     }
 
     /// <returns>False when nothing is due.</returns>
-    public static bool Pay() => PlayerDataService.Instance.SaveTogether(() =>
+    public static bool Pay()
     {
-        if (!Unlocking.IsUnlocking || !LivesService.AwardRefillLivesConsumable(TransactionsContextKeys.WORLD_TOUR_CITY_COMPLETED))
+        var isPaid = false;
+        HoldryService.DoUnasked(() => PlayerDataService.Instance.SaveTogether(() =>
         {
-            return false;
-        }
-
-        Unlocking.ClearUnlockingLevel();
-        return true;
-    });
+            isPaid = Unlocking.IsUnlocking && LivesService.AwardRefillLivesConsumable(TransactionsContextKeys.WORLD_TOUR_CITY_COMPLETED);
+            if (isPaid)
+            {
+                Unlocking.ClearUnlockingLevel();
+            }
+        }));
+        return isPaid;
+    }
 }

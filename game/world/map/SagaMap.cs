@@ -1,5 +1,6 @@
 using System.Collections;
 using Korvelin.Framework.Pooling;
+using Korvelin.Holdry;
 using Korvelin.Rackmoor.Promos;
 
 namespace Rackmoor;
@@ -120,7 +121,7 @@ public sealed partial class SagaMap : SceneComponent
         SimplePool.Preload(levelLauncherBlueprint, PreloadedLaunchers, this);
         mapStreamer.OnSliceActiveStatusChanged += OnSliceActiveChanged;
         Player.Profile.OnMaximumUnlockedLevelChangedEvent += OnUnlocked;
-        Player.Profile.SetTotalCitiesCleared(World.WorldLayoutData!.CalculateNumberOfCitiesCompleted(Player.Profile.MaximumUnlockedLevelIndex));
+        HoldryService.DoUnasked(() => Player.Profile.SetTotalCitiesCleared(World.WorldLayoutData!.CalculateNumberOfCitiesCompleted(Player.Profile.MaximumUnlockedLevelIndex)));
         StartRoutine(Begin());
     }
 

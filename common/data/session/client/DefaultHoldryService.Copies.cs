@@ -19,11 +19,7 @@ public sealed partial class DefaultHoldryService
     private async Task<SavedData> CreateSnapshotAsync()
     {
         var state = ReadRecords();
-        var summaries = registeredHoldryables.ToDictionary(entry => entry.Key, entry =>
-        {
-            var (record, relevantEntries) = entry.Value;
-            return new Dictionary<string, object?>(record.HoldrySummary(relevantEntries) ?? []) { [DataInfo.Version] = record.HoldryDataVersion };
-        });
+        var summaries = Summarize();
         var device = DeviceID;
         return await Application.Workers.Run(() =>
         {
@@ -31,6 +27,12 @@ public sealed partial class DefaultHoldryService
             return new SavedData(new(device, CopyText.GetDigest(text), 0, summaries), 0, state, text);
         });
     }
+
+    private Dictionary<string, Dictionary<string, object?>> Summarize() => registeredHoldryables.ToDictionary(entry => entry.Key, entry =>
+    {
+        var (record, relevantEntries) = entry.Value;
+        return new Dictionary<string, object?>(record.HoldrySummary(relevantEntries) ?? []) { [DataInfo.Version] = record.HoldryDataVersion };
+    });
 
     private GameState ReadRecords() => new(registeredHoldryables.ToDictionary(entry => entry.Key, entry => entry.Value.Record.ToHoldry()));
 
@@ -98,9 +100,11 @@ public sealed partial class DefaultHoldryService
     {
         lastSyncedSnapshot = new(copy, timestamp);
         StoredAccount.SetLastSynced(UserID, lastSyncedSnapshot);
+        SetUnaskedSteps(SelectReachable());
     }
 
-    private void LoadLastSynced() => (lastSyncedSnapshot, sentDigests) = (StoredAccount.GetLastSynced(UserID) ?? new(), StoredAccount.GetSent(UserID));
+    private void LoadLastSynced() =>
+        (lastSyncedSnapshot, sentDigests, unaskedSteps) = (StoredAccount.GetLastSynced(UserID) ?? new(), StoredAccount.GetSent(UserID), ReadSteps(StoredAccount.GetUnaskedSteps(UserID)));
 
     /// <summary>The next sync finds two games of which nobody knows which is newer.</summary>
     private void ForgetLastSynced()
@@ -108,6 +112,7 @@ public sealed partial class DefaultHoldryService
         (lastSyncedSnapshot, sentDigests) = (new(), []);
         StoredAccount.SetLastSynced(UserID, null);
         StoredAccount.SetSent(UserID, []);
+        SetUnaskedSteps([]);
     }
 
     private Task NoteSendingAsync(string digest)

@@ -87,11 +87,6 @@ public sealed partial class DefaultHoldryService
             : await ResolveConflictAsync(sync, downloaded!);
     }
 
-    /// <summary>Each start changes the records a little, and lives come back: that is nothing to keep.</summary>
-    private bool HasNothingNew(DataInfo copy) => lastSyncedSnapshot.Digest is not null
-        && (copy.Digest == lastSyncedSnapshot.Digest
-            || registeredHoldryables.All(entry => entry.Value.Record.IsSameProgress(lastSyncedSnapshot.GetSummary(entry.Key), copy.GetSummary(entry.Key))));
-
     private async Task<HoldryResponse<SyncResult>> ResolveConflictAsync(Sync sync, SavedData remote)
     {
         switch (await AskAsync(answer => sync.Ask(sync.Snapshot, remote, answer)))

@@ -16,6 +16,7 @@ internal static class StoredAccount
     private const string LastProvidedKey = "lpt";
     private const string CopyKey = "game-state";
     private const string SentKey = "sent";
+    private const string UnaskedKey = "unasked";
 
     /// <summary>Whoever played last.</summary>
     public static HoldryUser User => Read(Get<string>(UserKey));
@@ -52,6 +53,9 @@ internal static class StoredAccount
     /// <summary>The digests of the copies that were sent last.</summary>
     public static string[] GetSent(string? user) => (Get<string>(SentKey, user) ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries);
 
+    /// <summary>What the game has done by itself since then.</summary>
+    public static string? GetUnaskedSteps(string? user) => Get<string>(UnaskedKey, user);
+
     /// <summary>All or nothing: a killed game goes on as this player, or as the one before.</summary>
     public static void Store(HoldryUser user, string server, string loginToken, string? refreshToken, string? lastTokenProvided)
     {
@@ -70,6 +74,8 @@ internal static class StoredAccount
     public static void SetLastSynced(string? user, SavedData? copy) => Set(CopyKey, copy, user);
 
     public static void SetSent(string? user, string[] digests) => Set(SentKey, digests.Length == 0 ? null : string.Join(' ', digests), user);
+
+    public static void SetUnaskedSteps(string? user, string? steps) => Set(UnaskedKey, steps, user);
 
     private static HoldryUser Read(string? id) => new(id, Get<string>(NameKey, id), Get<string>(RealmKey, id), Get<string>(GdprKey, id));
 

@@ -1,3 +1,5 @@
+using Korvelin.Holdry;
+
 namespace Rackmoor;
 
 /// <summary>
@@ -38,7 +40,7 @@ public sealed partial class RentalCuesService : BootstrapServiceBase<RentalCuesS
 
         if (Cues.TryGetCueInUse(out var current))
         {
-            ValidateCueUsability(current);
+            HoldryService.DoUnasked(() => ValidateCueUsability(current));
         }
 
         return Task.CompletedTask;

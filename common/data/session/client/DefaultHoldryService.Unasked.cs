@@ -1,0 +1,69 @@
+using Korvelin.Persistence;
+
+namespace Korvelin.Holdry;
+
+/// <summary>Tells what the player has done from what his game has done by itself.</summary>
+public sealed partial class DefaultHoldryService
+{
+    /// <summary>How the records looked before and after each thing that the game has done by itself since the last sync.</summary>
+    private List<(DataInfo Before, DataInfo After)> unaskedSteps = [];
+
+    public void DoUnasked(Action step)
+    {
+        // On the disk they belong together: the next start would take it for the player's doing.
+        PersistenceService.StartBulkSave();
+        try
+        {
+            var before = new DataInfo(null, null, 0, Summarize());
+            step();
+            var after = new DataInfo(null, null, 0, Summarize());
+            if (lastSyncedSnapshot.Digest is not null && !IsSameProgress(before, after))
+            {
+                SetUnaskedSteps([.. unaskedSteps, (before, after)]);
+            }
+        }
+        finally
+        {
+            PersistenceService.StopBulkSave();
+        }
+    }
+
+    /// <summary>Each start changes the records a little, and lives come back: that is nothing to keep.</summary>
+    private bool HasNothingNew(DataInfo copy) => lastSyncedSnapshot.Digest is not null
+        && (copy.Digest == lastSyncedSnapshot.Digest
+            || IsSameProgress(lastSyncedSnapshot, copy)
+            || SelectReachable().Exists(step => IsSameProgress(step.After, copy)));
+
+    private bool IsSameProgress(DataInfo before, DataInfo after) =>
+        registeredHoldryables.All(entry => entry.Value.Record.IsSameProgress(before.GetSummary(entry.Key), after.GetSummary(entry.Key)));
+
+    /// <summary>The steps that lead on from the last synced copy, without anything that the player has done.</summary>
+    private List<(DataInfo Before, DataInfo After)> SelectReachable()
+    {
+        DataInfo reached = lastSyncedSnapshot;
+        var steps = new List<(DataInfo Before, DataInfo After)>();
+        foreach (var step in unaskedSteps.Where(step => IsSameProgress(reached, step.Before)))
+        {
+            steps.Add(step);
+            reached = step.After;
+        }
+
+        return steps;
+    }
+
+    private void SetUnaskedSteps(List<(DataInfo Before, DataInfo After)> steps)
+    {
+        if (steps.Count + unaskedSteps.Count > 0)
+        {
+            unaskedSteps = steps;
+            StoredAccount.SetUnaskedSteps(UserID, steps.Count == 0 ? null : Json.Serialize(steps.SelectMany(step => new[] { step.Before.SummarizedState, step.After.SummarizedState }).ToArray()));
+        }
+    }
+
+    private List<(DataInfo Before, DataInfo After)> ReadSteps(string? text)
+    {
+        var states = (Json.Deserialize(text ?? "[]") as List<object?> ?? []).OfType<Dictionary<string, object?>>()
+            .Select(state => new DataInfo(null, null, 0, state.ToDictionary(entry => entry.Key, entry => entry.Value as Dictionary<string, object?> ?? [])));
+        return [.. states.Chunk(2).Where(pair => pair.Length == 2).Select(pair => (pair[0], pair[1]))];
+    }
+}
