@@ -10,6 +10,10 @@ namespace Rackmoor;
 /// <param name="reload">Leads to the game's beginning.</param>
 public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
 {
+    /// <summary>In seconds. Who has been away for so long may have played on another computer.</summary>
+    private const double LongestRest = 30;
+
+    private double lastInput;
     private bool syncInProgress;
     private bool hasPendingSync;
 
@@ -29,6 +33,7 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
         MapVariables.Instance.onRest.OnTriggered += SyncOnMap;
         MapVariables.Instance.willShowSagaMap.OnTriggered += OnMapComes;
         ApplicationEvents.Instance?.Paused += OnPaused;
+        ApplicationEvents.Instance?.Updated += OnUpdated;
     }
 
     /// <summary>Asks for the player's progress to be synced, and returns at once. However often it is asked meanwhile, one more sync follows.</summary>
@@ -89,6 +94,22 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
             }
         },
         runImmediately: false);
+
+    /// <summary>A window that was left open hears nothing of its player but his hand, when he is back.</summary>
+    private void OnUpdated()
+    {
+        if (Application.Input.Events.Count == 0)
+        {
+            return;
+        }
+
+        var rest = Application.Time.RealNow - lastInput;
+        lastInput = Application.Time.RealNow;
+        if (rest > LongestRest && !StateIdentifier.GameplayState.IsOpen())
+        {
+            Sync(SyncReason.ApplicationResume, forceSync: true);
+        }
+    }
 
     private async Task SyncUntilDone()
     {

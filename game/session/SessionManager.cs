@@ -13,6 +13,9 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
 {
     private const int MAX_LINK_TRIES = 3;
 
+    /// <summary>In seconds, between two questions to a server that has never answered: the network may come after the game.</summary>
+    private const float TimeBetweenQuestions = 5;
+
     public readonly GameSession gameSession = new(reload);
 
     private bool isWalletThere;
@@ -50,6 +53,10 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
     {
         isWalletThere = true;
         OnFinishedLoadingTimeInformation();
+        if (gameSession.IsHoldryInitialized)
+        {
+            ResumableSurrogate.StartResumable(AskUntilAnswered());
+        }
     }
 
     /// <summary>Returns at once.</summary>
@@ -78,7 +85,7 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
     /// <summary>Each answer of the server is an occasion.</summary>
     private void OnFinishedLoadingTimeInformation()
     {
-        if (!isWalletThere || !TimeService.Instance.IsLastTimeFromServer)
+        if (!isWalletThere || !TimeService.Instance.IsServerThere)
         {
             return;
         }
@@ -94,6 +101,19 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
         else
         {
             CreateHoldrySession(LoginType.Guest, null);
+        }
+    }
+
+    /// <summary>Only on the map: there another computer's game can still take the place of this one.</summary>
+    private static IEnumerator AskUntilAnswered()
+    {
+        while (!TimeService.Instance.IsServerThere)
+        {
+            yield return new WaitForSeconds(TimeBetweenQuestions);
+            if (StateIdentifier.SagaMapState.IsOpen())
+            {
+                TimeService.Instance.UpdateTimeFromServer();
+            }
         }
     }
 
@@ -134,7 +154,7 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
 
     private IEnumerator Link(LoginType loginType, string token, Action? successCallback, IDictionary<string, string>? loginOptions)
     {
-        if (!TimeService.Instance.IsLastTimeFromServer)
+        if (!TimeService.Instance.IsServerThere)
         {
             OnLinkFailedEvent?.Invoke();
             yield break;

@@ -11,7 +11,7 @@ namespace Korvelin.Rackmoor.TimeManagement;
 [DebuggableClass("Time Service")]
 public sealed class TimeService : BootstrapServiceBase<TimeService>
 {
-    /// <summary>In seconds. A later answer changes nothing.</summary>
+    /// <summary>In seconds. A later answer doesn't tell the time any more.</summary>
     private const double HoldryRequestTimeout = 1.5;
 
     private ServerInformation currentTimeType = ServerInformation.Local;
@@ -32,6 +32,9 @@ public sealed class TimeService : BootstrapServiceBase<TimeService>
     public bool IsReliable => IsLastTimeFromServer;
 
     public bool IsLastTimeFromServer => currentTimeType == ServerInformation.Online;
+
+    /// <summary>It has answered, though perhaps too late to tell the time.</summary>
+    public bool IsServerThere { get; private set; }
 
     private static DateTime DeviceTime => Application.Clock.GetUtcNow().UtcDateTime;
 
@@ -67,13 +70,16 @@ public sealed class TimeService : BootstrapServiceBase<TimeService>
 
         if (request is { IsCompletedSuccessfully: true, Result: { success: true, result: var serverTime } })
         {
+            IsServerThere = true;
             SetTimeDiscrepancy(SteadyTime - UnixTimeHelper.ToDateTime(serverTime, DateTimeKind.Utc));
             yield return SetCurrentTimeTypeEnumerator(ServerInformation.Online);
             DispatchOnTimeTypeChangedEvent();
         }
         else
         {
+            IsServerThere = false;
             SetTimeDiscrepancy(TimeSpan.Zero);
+            ResumableSurrogate.StartResumable(WaitForLateAnswer(request));
             yield return SetCurrentTimeTypeEnumerator(ServerInformation.Local);
         }
     }
@@ -101,6 +107,21 @@ public sealed class TimeService : BootstrapServiceBase<TimeService>
         {
             currentTimeType = serverInformation;
             yield return null;
+            DispatchOnTimeTypeChangedEvent();
+        }
+    }
+
+    /// <summary>A slow server keeps the player's progress all the same.</summary>
+    private IEnumerator WaitForLateAnswer(Task<HoldryResponse<int>> request)
+    {
+        while (!request.IsCompleted)
+        {
+            yield return null;
+        }
+
+        if (!IsServerThere && request is { IsCompletedSuccessfully: true, Result.success: true })
+        {
+            IsServerThere = true;
             DispatchOnTimeTypeChangedEvent();
         }
     }

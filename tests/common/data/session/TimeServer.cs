@@ -26,7 +26,7 @@ public sealed class TimeServer : HttpMessageHandler
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
         Requests++;
-        await Pause.ConfigureAwait(false);
+        await Pause;
         var seconds = Math.Round(UnixTimeHelper.ToUnixTimestamp(Application.Clock.GetUtcNow().UtcDateTime) + SecondsAhead);
         return new(Status) { Content = new StringContent($"{{\"timestamp\":{seconds}}}") };
     }

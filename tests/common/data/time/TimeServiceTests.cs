@@ -41,10 +41,11 @@ public sealed class TimeServiceTests : IDisposable
         game.Pass(0.2);
         Assert.Equal((0, false), (Ahead, Time.IsReliable));
 
-        // Too late.
+        // Too late for the time, but not for the player's progress.
+        Assert.False(Time.IsServerThere);
         pause.SetResult();
         game.Pass(1);
-        Assert.Equal((0, false), (Ahead, Time.IsReliable));
+        Assert.Equal((0, false, true), (Ahead, Time.IsReliable, Time.IsServerThere));
     }
 
     [Fact]
