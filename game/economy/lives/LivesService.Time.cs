@@ -61,6 +61,8 @@ public sealed partial class LivesService
 
     public bool AddModifier(LivesSystemTimeBasedModifier modifier)
     {
+        // What ran out while the game was closed would swallow it.
+        EndModifiers();
         var isAdded = Data.AddModifier(modifier);
         if (isAdded)
         {
@@ -95,8 +97,7 @@ public sealed partial class LivesService
             return;
         }
 
-        FollowClock();
-        DepleteModifiers(modifier => !modifier.IsActive);
+        EndModifiers();
         if (Data.ResumeModifier() is { } resumed)
         {
             OnModifierAddedEvent?.Invoke(resumed);
@@ -122,6 +123,12 @@ public sealed partial class LivesService
         {
             TakeForClockSetBack((int)Math.Min(MathF.Round(-intervals), MaxLives));
         }
+    }
+
+    private void EndModifiers()
+    {
+        FollowClock();
+        DepleteModifiers(modifier => !modifier.IsActive);
     }
 
     /// <summary>A clock that is put right neither ends nor lengthens what began while it was wrong.</summary>

@@ -113,6 +113,29 @@ public sealed class LivesTests : IDisposable
         Assert.StartsWith("29:5", Service.DisplayInfiniteLivesRemainingTime());
     }
 
+    /// <summary>They came before the game had looked whether the last ones still run.</summary>
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void EndlessLivesThatAreOverSwallowNoNewOnes(bool areBought)
+    {
+        Service.AddInfiniteLives(60);
+        if (areBought)
+        {
+            TestWallet.Credit(ProductIds.InfiniteLives, 30);
+            Application.Clock.Shift += TimeSpan.FromHours(2);
+            KillAndStart();
+        }
+        else
+        {
+            Application.Clock.Shift += TimeSpan.FromHours(2);
+            Service.AddInfiniteLives(30);
+            Pass(2);
+        }
+
+        Assert.StartsWith("29:5", Service.DisplayInfiniteLivesRemainingTime());
+    }
+
     [Fact]
     public void EndlessLivesCostNothingUntilTheirTimeIsOver()
     {
