@@ -41,14 +41,20 @@ public sealed class RefillLivesConsumableImplementation
 
     public void Use()
     {
-        if (CanUse)
+        if (!CanUse)
+        {
+            return;
+        }
+
+        var isTaken = PlayerDataService.Instance.SaveTogether(() =>
         {
             LivesService.Instance.RefillLives();
-            AudioEvents.LivesRefilled.Trigger();
-            if (Refills.Debit(1))
-            {
-                UsedConsumablesImplementation.QueueWithProduct(Refills.Product!, Refills.Value, "1");
-            }
+            return Refills.Debit(1);
+        });
+        AudioEvents.LivesRefilled.Trigger();
+        if (isTaken)
+        {
+            UsedConsumablesImplementation.QueueWithProduct(Refills.Product!, Refills.Value, "1");
         }
     }
 

@@ -103,6 +103,28 @@ public sealed class LivesTests : IDisposable
         Assert.Equal((5, 0), (Lives, TestWallet.GetAmount(ProductIds.LifeRefill)));
     }
 
+    [Fact]
+    public void AGameThatIsKilledWhileARefillIsUsedLeavesTheRefillOrTheLives()
+    {
+        Spend(3);
+        TestWallet.Credit(ProductIds.LifeRefill, 1);
+        PersistenceService.WriteAll();
+        Dictionary<string, byte[]>? disk = null;
+        Service.OnAmountOfLivesChangedEvent += (_, _, _) =>
+        {
+            // All that may be written by now. Whoever holds writing back makes this fail.
+            Record.Exception(() => PersistenceService.WriteAll());
+            disk = game.ReadDisk();
+        };
+        Service.RefillLivesConsumableImplementation.Use();
+        Assert.Equal((5, 0), (Lives, TestWallet.GetAmount(ProductIds.LifeRefill)));
+
+        game.Kill(disk);
+        game.OpenWhole();
+        Load();
+        Assert.Equal((2, 1), (Lives, TestWallet.GetAmount(ProductIds.LifeRefill)));
+    }
+
     /// <summary>He has paid for them, and nothing else would ever begin them.</summary>
     [Fact]
     public void EndlessLivesThatAKilledGameHasLeftInTheWalletBeginWithTheNext()
