@@ -13,7 +13,7 @@ internal static class MatchStakes
             row.Children[0].DestroyNow();
         }
 
-        if (!LivesService.Instance.HasInfiniteLivesModifier)
+        if (GameplayService.Instance.CurrentMatch is not { StartedGameWithInfiniteLivesModifier: true })
         {
             Add(row, Icons.Heart, LocalizationKeys.LEAVE_CONFIRMATION_LIFE.Localize());
         }

@@ -325,6 +325,45 @@ public sealed class OutOfTurnsTests : IDisposable
         }
     }
 
+    /// <summary>The first shot has taken a life or none. What he has bought since, or what has run out, changes nothing.</summary>
+    [Theory]
+    [InlineData(false, false, "-1 life", "Level 1")]
+    [InlineData(false, true, "-1 life", "Level 1")]
+    [InlineData(true, false, "Level 1")]
+    [InlineData(true, true, "Level 1")]
+    [InlineData(false, false, "-1 life")]
+    [InlineData(false, true, "-1 life")]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void WhatIsAtStakeIsSettledByTheFirstShot(bool wasLifeFree, bool isOutOfTurns, params string[] costs)
+    {
+        GameplayService.Instance.IsCrownAtStake = () => costs.Contains("Level 1");
+        if (wasLifeFree)
+        {
+            LivesService.Instance.AddInfiniteLives(60);
+            level.Shoot(new(-60, 50), 0.1f);
+            LivesService.Instance.GetActiveModifiers().Clear();
+        }
+        else
+        {
+            level.Shoot(new(-60, 50), 0.1f);
+            LivesService.Instance.AddInfiniteLives(60);
+        }
+
+        if (isOutOfTurns)
+        {
+            level.Shoot(new(-60, -50), 0.1f);
+            Click(offer, LocalizationKeys.OUT_OF_TURNS_END.Localize());
+        }
+        else
+        {
+            new QuitMatchCommand().Execute();
+        }
+
+        WaitFor(costs.Length > 0 ? question : lost);
+        Assert.Equal(costs, Popup.GetInstance<LeaveConfirmationPopup>(question)?.stakes.GetComponentsInChildren<Label>().Select(label => label.Text) ?? []);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
