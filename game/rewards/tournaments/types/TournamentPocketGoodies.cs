@@ -5,11 +5,14 @@ namespace Rackmoor;
 /// <summary>Who collects the most gifts out of pockets?</summary>
 public sealed class TournamentPocketGoodies : TournamentMatchWinningBase, IHasTournamentMatchProgress
 {
-    private int collectedPocketGoodies;
+    /// <summary>For each gift the first turn after it.</summary>
+    private readonly List<int> collectedPocketGoodies = [];
     private PocketRewardsRuleOn? currentPocketRewardsRule;
     private Routine? showPocketGoodieResumable;
 
-    public int GetCurrentTournamentMatchScorePoints() => collectedPocketGoodies * (HasCrown ? 2 : 1);
+    private static int CurrentTurn => TurnVariables.Instance.currentTurn.Value;
+
+    public int GetCurrentTournamentMatchScorePoints() => collectedPocketGoodies.Count * (HasCrown ? 2 : 1);
 
     public override void RegisterListeners()
     {
@@ -54,7 +57,7 @@ public sealed class TournamentPocketGoodies : TournamentMatchWinningBase, IHasTo
 
     private void LeaveMatch()
     {
-        collectedPocketGoodies = 0;
+        collectedPocketGoodies.Clear();
         ResumableSurrogate.StopAndClear(ref showPocketGoodieResumable);
         Gameplay.OnMatchTurnStartEvent -= OnTurnStarted;
         currentPocketRewardsRule?.OnRewardedEvent -= OnRewarded;
@@ -65,12 +68,14 @@ public sealed class TournamentPocketGoodies : TournamentMatchWinningBase, IHasTo
     {
         if (rewardId == PocketRewardIds.PocketGoodies)
         {
-            collectedPocketGoodies++;
+            collectedPocketGoodies.Add(CurrentTurn);
         }
     }
 
     private void OnTurnStarted()
     {
+        // A shot that is taken back takes its gift along.
+        collectedPocketGoodies.RemoveAll(turn => turn > CurrentTurn);
         if (!currentPocketRewardsRule!.PocketRewardAvailable)
         {
             ResumableSurrogate.StopAndStart(ref showPocketGoodieResumable, WaitOneFrameAndTryToShowPocketGoodieEnumerator(currentPocketRewardsRule));
@@ -83,7 +88,8 @@ public sealed class TournamentPocketGoodies : TournamentMatchWinningBase, IHasTo
         yield return null;
         var settings = TournamentsService.Instance.Settings;
         var progress = Profile.CurrentLevelNumberIndex / (float)Math.Max(1, Profile.MaximumUnlockedLevelIndex);
-        if (Application.Random.Unit() <= Math.Max(settings.PocketGoodiesMinimumChance, progress * settings.PocketGoodiesMaximumChanceMultiplier)
+        if (Gameplay.CurrentMatchState == MatchState.Ongoing
+            && Application.Random.Unit() <= Math.Max(settings.PocketGoodiesMinimumChance, progress * settings.PocketGoodiesMaximumChanceMultiplier)
             && Gameplay.TargetPocket.GetTargetPocket() is { } pocket)
         {
             rule.SelectAward(PocketRewardIds.PocketGoodies, pocket);
