@@ -31,6 +31,8 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
 
     private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
 
+    private static ToursData ToursData => PlayerDataService.Instance.PlayerData.MetaGame.ToursData;
+
     private static SagamapData Sagamap => PlayerDataService.Instance.PlayerData.Sagamap;
 
     public override void Initialize()
@@ -62,11 +64,15 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
     internal void FallBackTo(TourLayout tour)
     {
         Application.Log.Warning($"{currentTourLayout.Value!.name} can't be loaded, the map shows {tour.name}");
+        RememberTour();
         Sagamap.SetCurrentTourIdentifier(tour.name);
         Profile.SetCurrentLevelNumber(tour.LastLevelNumber);
         currentTourLayout.Value = tour;
         visibleTourLayout.Value = tour;
     }
+
+    /// <summary>The player may leave his tour. Its record, also an empty one, tells later that he has stood there.</summary>
+    internal void RememberTour() => ToursData.GetTour(currentTourLayout.Value!.name, createIfNotExists: true);
 
     public bool TryGetLevelSettingsByLevelNumber(int levelNumber, out LevelSettings? settings)
     {
@@ -104,7 +110,7 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
         var newest = Profile.MaximumUnlockedLevelIndex;
         if (Sagamap.CurrentTourIdentifier.Length > 0 && !SagaMapService.Instance.SawSagaMapInThisSession && Array.Find(world.Tours, tour => tour.LastLevelNumber >= newest) is { } reached)
         {
-            if (world.GetPreviousTour(reached) is { } before && HasGrownBehind(before))
+            if (world.GetPreviousTour(reached) is { } before && HasGrownBehind(before, reached))
             {
                 return before;
             }
@@ -124,9 +130,10 @@ public sealed class WorldLayoutService : BootstrapServiceBase<WorldLayoutService
     }
 
     /// <summary>He had finished the world, which ended with this tour. There he still stands, and can fly on.</summary>
-    private static bool HasGrownBehind(TourLayout tour) =>
+    private static bool HasGrownBehind(TourLayout tour, TourLayout next) =>
         Sagamap.CurrentTourIdentifier == tour.name && Profile.CurrentLevelNumberIndex == tour.LastLevelNumber
-        && Profile.MaximumUnlockedLevelIndex == tour.LastLevelNumber + 1 && !PlayerDataService.Instance.PlayerData.MetaGame.UnlockingLevel.IsUnlocking;
+        && Profile.MaximumUnlockedLevelIndex == tour.LastLevelNumber + 1 && !PlayerDataService.Instance.PlayerData.MetaGame.UnlockingLevel.IsUnlocking
+        && ToursData.GetTour(next.name, createIfNotExists: false) is null;
 
     private LevelSettings? Find(int levelNumber) =>
         WorldLayoutData?.GetLevel(levelNumber) is { } level && level.LevelNumber == levelNumber ? level : null;

@@ -170,6 +170,7 @@ public sealed partial class SagaMap
     /// <summary>The player stands there from now on.</summary>
     private void SaveAsCurrentLevel(LevelLauncherData data)
     {
+        World.RememberTour();
         playerPin.IsHoveringNextTourLauncher = false;
         nextTourLauncher?.TourLauncherAnimator.Wait(isPinWaiting: false);
         Player.Sagamap.SetPositionInMap(data.Position.X);
