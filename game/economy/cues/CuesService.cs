@@ -22,6 +22,9 @@ public sealed partial class CuesService : BootstrapServiceBase<CuesService>
 
     public int CurrentAimBoost => CueVariables.Instance.currentAimBoost.Value;
 
+    /// <summary>The player's own cue is one that only a newer game knows, on another computer of his. Another is in his hand, and his choice stays.</summary>
+    public bool IsStandInEquipped { get; private set; }
+
     public CueData? EquippedCueData => CueVariables.Instance.currentCueData.Value;
 
     private static ProfileData Profile => PlayerDataService.Instance.PlayerData.Profile;
@@ -47,8 +50,16 @@ public sealed partial class CuesService : BootstrapServiceBase<CuesService>
     {
         UnloadAllCueSprites();
         cues = [.. CueData.Values.Items.Where(cue => cue.IsAvailable).Order()];
-        TryGetCueDataByProductID(Profile.CurrentCueProductID, out var own);
-        Hold(own);
+        IsStandInEquipped = !TryGetCueDataByProductID(Profile.CurrentCueProductID, out var own);
+        if (IsStandInEquipped)
+        {
+            CueVariables.Instance.currentCueData.Value = own;
+        }
+        else
+        {
+            Hold(own);
+        }
+
         return Task.CompletedTask;
     }
 
@@ -104,8 +115,9 @@ public sealed partial class CuesService : BootstrapServiceBase<CuesService>
 
     protected override void OnWake() => Application.Assets.LoadAll(this);
 
-    private static void Hold(CueData cue)
+    private void Hold(CueData cue)
     {
+        IsStandInEquipped = false;
         Profile.SetCurrentCueIdentifier(cue);
         CueVariables.Instance.currentCueData.Value = cue;
     }

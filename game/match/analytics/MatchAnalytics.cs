@@ -47,7 +47,11 @@ public sealed class MatchAnalytics
         var (level, world) = (Match.CurrentLevel, WorldLayoutService.Instance);
         report.currentAttempts.Value = player.MetaGame.ToursData.IncrementAttempts(world.currentTourLayout.Value!.name, level.LevelNumber);
         report.currentCityName.Value = world.WorldLayoutData?.FindCity(level)?.NameToLocalize.Replace("city_name_", "") ?? NoCity;
-        player.Profile.SetCurrentCueIdentifier(CueVariables.Instance.currentCueData.Value!);
+        if (!CuesService.Instance.IsStandInEquipped)
+        {
+            player.Profile.SetCurrentCueIdentifier(CueVariables.Instance.currentCueData.Value!);
+        }
+
         report.currentDifficulty.Value = LevelService.Instance.GetLevelDifficulty(level.LevelNumber).ToString().ToLowerInvariant();
         report.drevAntId.Value = level.name;
         report.livesAvailable.Value = LivesService.Instance.GetLivesDisplayValueForBI();

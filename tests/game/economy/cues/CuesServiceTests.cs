@@ -28,15 +28,18 @@ public sealed class CuesServiceTests : IDisposable
         Assert.Equal("cue:jester", Cues.EquippedCueData!.CueProductId);
     }
 
+    /// <summary>A newer game on another computer of his has it, and shall find it in his hand there.</summary>
     [Fact]
-    public void ACueThatIsGoneGivesWayToTheFirst()
+    public void TheFirstCueStandsInForOneThatIsUnknownHereUntilThePlayerTakesAnother()
     {
         Profile.SetCurrentCueIdentifier("cue:lost");
         Cues.LoadCuesAsync();
-
-        Assert.Equal(("cue:beginner", "cue:beginner"), (Cues.EquippedCueData!.CueProductId, Profile.CurrentCueProductID));
+        Assert.Equal(("cue:beginner", "cue:lost"), (Cues.EquippedCueData!.CueProductId, Profile.CurrentCueProductID));
         Assert.False(Cues.TryGetCueDataByProductID("cue:lost", out var substitute));
         Assert.Same(CueData.OneBeginnerCue, substitute);
+
+        Cues.SetCurrentCue(substitute);
+        Assert.Equal("cue:beginner", Profile.CurrentCueProductID);
     }
 
     [Fact]

@@ -36,6 +36,12 @@ public sealed partial class MatchAnalyticsTests
         level.Replay();
         Assert.Equal("cue:classic", level.Player.Profile.CurrentCueProductID);
 
+        // Only a newer game knows this one.
+        level.Player.Profile.SetCurrentCueIdentifier("cue:lost");
+        CuesService.Instance.LoadCuesAsync();
+        level.Replay();
+        Assert.Equal("cue:lost", level.Player.Profile.CurrentCueProductID);
+
         void Leave(MatchState? state, string outcome, int attempts, int shots, int cueBalls, int missed)
         {
             if (state is { } chosen)
