@@ -47,6 +47,39 @@ public sealed class TwoComputersTests : IDisposable
         Assert.Equal(0, questions);
     }
 
+    /// <summary>The idle computer starts first, and sends its old game to a server that knows no newer one.</summary>
+    [Fact]
+    public void WhatWasPlayedAfterABackupOutlastsItsReturn()
+    {
+        Open();
+        Win(1);
+        game.MoveTo(Second, withSaves: true);
+        Open();
+        game.Close();
+        var backup = new Dictionary<string, byte[]>();
+        server.Restart(() => backup = Directory.GetFiles(server.Folder, "accounts*").ToDictionary(file => file, File.ReadAllBytes));
+        game.MoveTo(First);
+        Open();
+        Win(2);
+        game.Close();
+        server.Restart(() =>
+        {
+            Array.ForEach(Directory.GetFiles(server.Folder, "accounts*"), File.Delete);
+            backup.ToList().ForEach(file => File.WriteAllBytes(file.Key, file.Value));
+        });
+
+        game.MoveTo(Second);
+        Open();
+        game.MoveTo(First);
+        Open();
+        game.Pass(3);
+        Assert.Equal((2, 0), (Player.Profile.MaximumUnlockedLevelIndex, questions));
+        game.MoveTo(Second);
+        Open();
+        game.StepUntil(() => Player.Profile.MaximumUnlockedLevelIndex == 2);
+        Assert.Equal(0, questions);
+    }
+
     /// <summary>What the end of a match still counts belongs to what is sent last.</summary>
     [Fact]
     public void WhoClosesTheWindowDuringAMatchHasNothingLeftThatWasNotSent()
@@ -155,6 +188,31 @@ public sealed class TwoComputersTests : IDisposable
         Start(new(server.CreateHandler()) { Delay = TimeSpan.FromSeconds(delay) });
         CloseCardsUntil(() => Player.Profile.MaximumUnlockedLevelIndex == level + 2);
         Assert.Equal(0, questions);
+    }
+
+    /// <summary>What is in a chest is chance: the two games differ, though nobody has played with the other one.</summary>
+    [Fact]
+    public void AChestThatOpenedOnAComputerThatWasOnlySwitchedOnIsNoSecondGame()
+    {
+        const int LevelWithChest = 4;
+        Open();
+        Win(LevelWithChest);
+        game.MoveTo(Second, withSaves: true);
+        OpenChest();
+        game.MoveTo(First);
+        OpenChest(new(server.CreateHandler()) { IsDown = true });
+        Win(LevelWithChest + 1);
+        game.MoveTo(First);
+        Open();
+        game.Pass(3);
+        Assert.Equal((LevelWithChest + 1, 0), (Player.Profile.MaximumUnlockedLevelIndex, questions));
+
+        void OpenChest(Line? line = null)
+        {
+            Start(line);
+            game.StepUntil(() => !Player.MetaGame.MidCityRewardCollection.IsRewardAvailableToCollect(LevelWithChest + 1));
+            game.Pass(3);
+        }
     }
 
     [Fact]

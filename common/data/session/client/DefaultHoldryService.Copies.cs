@@ -59,7 +59,13 @@ public sealed partial class DefaultHoldryService
             var content = CopyText.Unpack(index.GetValueOrDefault("m") as string ?? "");
             var time = index.GetValueOrDefault("t") is int or long ? Convert.ToInt64(index["t"]) : throw new FormatException("The copy has no time.");
             var summaries = content.GetValueOrDefault("summary") as Dictionary<string, object?> ?? throw new FormatException("Failed to read summary from metadata.");
-            return new(index.GetValueOrDefault("d") as string, content.GetValueOrDefault("digest") as string, time, SelectKnown(summaries));
+            var known = SelectKnown(summaries);
+            if (summaries.GetValueOrDefault(History.Key) is Dictionary<string, object?> history)
+            {
+                known[History.Key] = history;
+            }
+
+            return new(index.GetValueOrDefault("d") as string, content.GetValueOrDefault("digest") as string, time, known);
         }
         catch (FormatException)
         {
@@ -88,7 +94,7 @@ public sealed partial class DefaultHoldryService
                 record.FromHoldry(copy.GameState!.Get(id), copy.GetDataVersion(id));
             }
 
-            UpdateLastSyncedData(copy, copy.Timestamp);
+            UpdateLastSyncedData(copy, copy);
         }
         finally
         {
@@ -96,9 +102,14 @@ public sealed partial class DefaultHoldryService
         }
     }
 
-    private void UpdateLastSyncedData(DataInfo copy, long timestamp)
+    /// <param name="copy">What both have now, or what the player has turned down.</param>
+    /// <param name="remote">The same as the server knows it.</param>
+    private void UpdateLastSyncedData(DataInfo copy, DataInfo remote)
     {
-        lastSyncedSnapshot = new(copy, timestamp);
+        var history = new History(lastSyncedSnapshot);
+        history.Add(new(remote));
+        history.WriteTo(copy);
+        lastSyncedSnapshot = new(copy, remote.Timestamp);
         StoredAccount.SetLastSynced(UserID, lastSyncedSnapshot);
         SetUnaskedSteps(SelectReachable());
     }

@@ -131,14 +131,20 @@ public sealed partial class DefaultHoldryService
     private void Adopt(NewSession session, string realm)
     {
         var id = StoredAccount.GetUserId(session.UserID, serverName);
-        var isSamePlayer = id == StoredAccount.User.UserId;
+        var before = StoredAccount.User.UserId;
         (sessionToken, sessionExpirationDate, UserID) = (session.Token, session.Expiration, id);
         refreshToken = string.IsNullOrEmpty(session.RefreshToken) ? refreshToken : session.RefreshToken;
 
         // First the wallet saves itself for the new user, who would be poor after a kill otherwise.
         var user = new HoldryUser(id, session.UserDisplayName, realm, session.GDPRToken);
         UserService.User = user;
-        if (!isSamePlayer)
+        if (id != before && session.LoginToken == StoredAccount.GetLoginToken(before))
+        {
+            // The server was set back and has given his account another number.
+            StoredAccount.SetLastSynced(UserID, lastSyncedSnapshot);
+            StoredAccount.SetSent(UserID, sentDigests);
+        }
+        else if (id != before)
         {
             // What this account had in common with the server is not what the player brings along.
             ForgetLastSynced();

@@ -60,7 +60,7 @@ public sealed partial class DefaultHoldryService
     {
         if (remote.Digest == sync.Snapshot.Digest)
         {
-            UpdateLastSyncedData(sync.Snapshot, remote.Timestamp);
+            UpdateLastSyncedData(sync.Snapshot, remote);
             return new(SyncResult.AlreadyInSync, true);
         }
 
@@ -69,10 +69,10 @@ public sealed partial class DefaultHoldryService
             return await SaveDataAsync(sync.Snapshot, sync, refusals);
         }
 
-        if (sentDigests.Contains(remote.Digest) || (HasNothingNew(remote) && !HasNothingNew(sync.Snapshot)))
+        if (sentDigests.Contains(remote.Digest) || IsBehind(remote, sync.Snapshot) || (HasNothingNew(remote) && !HasNothingNew(sync.Snapshot)))
         {
-            // Only the answer to it was lost, or another computer was only switched on.
-            UpdateLastSyncedData(remote, remote.Timestamp);
+            // Only the answer to it was lost, the server was set back, or another computer was only switched on.
+            UpdateLastSyncedData(remote, remote);
             return await SaveDataAsync(sync.Snapshot, sync, refusals);
         }
 
@@ -83,8 +83,15 @@ public sealed partial class DefaultHoldryService
 
         var (downloaded, success, _) = await GetDataAsync();
         return !success ? Fault("Failed to get updated data from server!")
-            : HasNothingNew(sync.Snapshot) && downloaded!.Timestamp > lastSyncedSnapshot.Timestamp ? RestoreData(downloaded, sync)
+            : HasNothingNew(sync.Snapshot) && new History(downloaded!).Continues(new(lastSyncedSnapshot)) ? RestoreData(downloaded!, sync)
             : await ResolveConflictAsync(sync, downloaded!);
+    }
+
+    /// <summary>All that was played there has gone on here: it comes from a backup, or nobody has played with it.</summary>
+    private bool IsBehind(DataInfo copy, DataInfo local)
+    {
+        var (here, there) = (new History(lastSyncedSnapshot), new History(copy));
+        return here.Continues(there) && (!there.Continues(here) || copy.Timestamp < lastSyncedSnapshot.Timestamp || !HasNothingNew(local));
     }
 
     private async Task<HoldryResponse<SyncResult>> ResolveConflictAsync(Sync sync, SavedData remote)
@@ -93,7 +100,7 @@ public sealed partial class DefaultHoldryService
         {
             case ResolveConflictResult.KeepLocal:
                 // What he has turned down is no news any more. What has come since then is.
-                UpdateLastSyncedData(remote, remote.Timestamp);
+                UpdateLastSyncedData(remote, remote);
                 return await SaveDataAsync(sync.Snapshot, sync, refusals: 0);
             case ResolveConflictResult.KeepRemote:
                 return RestoreData(remote, null);
@@ -104,6 +111,13 @@ public sealed partial class DefaultHoldryService
 
     private async Task<HoldryResponse<SyncResult>> SaveDataAsync(SavedData snapshot, Sync sync, int refusals)
     {
+        var history = new History(lastSyncedSnapshot);
+        if (!HasNothingNew(snapshot))
+        {
+            history.PlayOn(snapshot.DeviceID!);
+        }
+
+        history.WriteTo(snapshot);
         await NoteSendingAsync(snapshot.Digest!);
         var answer = await SendAsync(HttpMethod.Put, "store", CreatePackage(snapshot));
         if (!answer.IsSuccess && (answer.Status != HttpStatusCode.Conflict || refusals == MostRefusals))
@@ -115,7 +129,7 @@ public sealed partial class DefaultHoldryService
         await ProcessMessagesAsync(answer);
         if (answer.IsSuccess)
         {
-            UpdateLastSyncedData(snapshot, remote?.Timestamp ?? lastSyncedSnapshot.Timestamp);
+            UpdateLastSyncedData(snapshot, remote ?? new SavedData(snapshot, lastSyncedSnapshot.Timestamp));
             return new(SyncResult.BackupSuccess, true);
         }
 

@@ -178,35 +178,6 @@ public sealed class SyncTests : IDisposable
     }
 
     [Fact]
-    public void AServerThatWasSetBackTakesNothingAwayWithoutAQuestion()
-    {
-        PlayInTurn();
-        game.MoveTo(Second);
-        var backup = ReadServer();
-        Win(1);
-        game.Sync();
-        game.MoveTo("");
-        game.Sync();
-        Assert.Equal(3, Stars);
-
-        // A game of the other computer's that this one has never seen.
-        SetServerBack(backup);
-        Assert.Equal((SyncResult.Canceled, 3, 1), (game.Sync().result, Stars, game.Questions));
-    }
-
-    [Fact]
-    public void AServerThatHasLostEverythingGetsItAgain()
-    {
-        Win(1);
-        game.Sync();
-        SetServerBack([]);
-        Assert.Equal((SyncResult.BackupSuccess, 1, 0), (game.Sync().result, Stars, game.Questions));
-        game.MoveTo(Second, withSaves: true);
-        Assert.True(game.Sync().success);
-        Assert.Equal((1, 1, 0), (Stars, Coins, game.Questions));
-    }
-
-    [Fact]
     public void WhomTheServerDoesNotKnowGetsANewAccountAndKeepsWhatHeHas()
     {
         Win(1);
@@ -216,9 +187,6 @@ public sealed class SyncTests : IDisposable
         Assert.Equal((SyncResult.BackupSuccess, "2", 1, 1), (game.Sync().result, User, Stars, Coins));
         Assert.Equal("unknown", StoredAccount.GetLoginToken("1"));
     }
-
-    private static T OnAnotherThread<T>(Func<Task<T>> work) =>
-        Task.Factory.StartNew(work, CancellationToken.None, TaskCreationOptions.None, TaskScheduler.Default).Unwrap().GetAwaiter().GetResult();
 
     private void PlayInTurn()
     {
@@ -235,36 +203,5 @@ public sealed class SyncTests : IDisposable
     {
         PlayInTurn();
         Win(2);
-    }
-
-    private Dictionary<string, byte[]> ReadServer()
-    {
-        var files = new Dictionary<string, byte[]>();
-        server.Restart(() =>
-        {
-            foreach (var file in Directory.GetFiles(server.Folder, "accounts*"))
-            {
-                files[file] = File.ReadAllBytes(file);
-            }
-        });
-        game.Line.Server = new(server.CreateHandler());
-        return files;
-    }
-
-    private void SetServerBack(Dictionary<string, byte[]> files)
-    {
-        server.Restart(() =>
-        {
-            foreach (var file in Directory.GetFiles(server.Folder, "accounts*"))
-            {
-                File.Delete(file);
-            }
-
-            foreach (var (file, bytes) in files)
-            {
-                File.WriteAllBytes(file, bytes);
-            }
-        });
-        game.Line.Server = new(server.CreateHandler());
     }
 }

@@ -105,6 +105,10 @@ public sealed class SyncedGame : IDisposable
         return task.Result;
     }
 
+    /// <summary>Waits for what another device does meanwhile.</summary>
+    public static T OnAnotherThread<T>(Func<Task<T>> work) =>
+        Task.Factory.StartNew(work, CancellationToken.None, TaskCreationOptions.None, TaskScheduler.Default).Unwrap().GetAwaiter().GetResult();
+
     public void Dispose() => Game.Dispose();
 
     private void Ask(DataInfo local, DataInfo remote, ConflictResolutionResultCallback answer)
