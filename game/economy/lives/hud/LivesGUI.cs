@@ -152,6 +152,7 @@ public sealed partial class LivesGUI : SceneComponent
     {
         if (livesAmountText is null || IsEndless)
         {
+            noLivesAnimator?.Play(NoLivesLight.End);
             return;
         }
 

@@ -161,6 +161,26 @@ public sealed class OutOfLivesTests : IDisposable
         game.StepUntil(() => !offer.IsOpen() && (!isInMatch || (GameplayService.Instance.CurrentMatch is { IsReadyToPlay: true } match && match != first)));
     }
 
+    [Fact]
+    public void NoLightWarnsOfMissingLivesWhileTheyAreEndless()
+    {
+        SetLives(0);
+        Service.UpdateUI();
+        Assert.True(IsLit());
+        Service.AddInfiniteLives(30);
+        Assert.False(IsLit());
+        Service.GetActiveModifiers().Clear();
+        Service.UpdateUI();
+        Assert.True(IsLit());
+
+        // It comes and goes.
+        bool IsLit() => Enumerable.Range(0, 20).Any(_ =>
+        {
+            game.Pass(0.1);
+            return Application.Scenes.FindAll<LivesGUI>().Any(gui => gui.Node.FindChild("Light")?.GetComponent<Image>()!.Color.A > 0.1f);
+        });
+    }
+
     private void Enter()
     {
         Player.Tap(KeyCode.Return);
