@@ -55,7 +55,7 @@ public sealed class AimedMatchScene() : MatchMoment(40)
 }
 
 /// <summary>The white ball can be moved.</summary>
-public sealed class PlacingMatchScene() : MatchMoment(12)
+public sealed class PlacingMatchScene(int level = 12) : MatchMoment(level)
 {
     protected override void Play()
     {

@@ -70,6 +70,29 @@ public sealed class BallInHandTests : IDisposable
             (table.Cue.Node.GetComponentInChildren<SpriteRenderer>(includeInactive: true)!.Color.A, table.Cue.cueBoostAnimation!.IsActive, Application.Scenes.FindNode("Placing")!.GetComponent<CanvasGroup>()!.Alpha == 1);
     }
 
+    [Theory]
+    [InlineData(1600, 900)]
+    [InlineData(1366, 705)]
+    [InlineData(1280, 987)]
+    public void OnlyTheClothOfAnyTableIsLeftOutOfTheShade(int width, int height)
+    {
+        var scale = Math.Min(width / 1600f, height / 900f);
+        var whole = new Vector2(width, height) / scale;
+        foreach (var name in Application.Content.List("tables").Select(file => Path.GetFileNameWithoutExtension(file)))
+        {
+            var shape = TableTemplate.Get(name).Picture.Shape;
+            using var cloth = Shapes.Polygon([.. shape.Outline.Select(corner => Vector2.Transform(corner, TableCamera.GetPlacement(whole)))]);
+            var parts = PlacingShade.Divide(shape, whole, scale);
+
+            // Between pixels a line would show where they meet.
+            Assert.All(parts.SelectMany(part => new[] { part.Left, part.Top, part.Right, part.Bottom }), edge => Assert.Equal(MathF.Round(edge * scale), edge * scale, 0.002f));
+            for (var (x, y) = (2.5f, 2.5f); y < whole.Y; (x, y) = x + 5 < whole.X ? (x + 5, y) : (2.5f, y + 5))
+            {
+                Assert.True(cloth.Contains(x, y) || parts.Any(part => part.Contains(x, y)), $"{name}: light at {x}, {y}");
+            }
+        }
+    }
+
     /// <summary>The signs reach far around the cue ball, and over balls beside it.</summary>
     [Fact]
     public void WhatLiesUnderTheSignsIsAimedAt()
