@@ -89,10 +89,10 @@ public sealed class DailyBonusTests : IDisposable
         Assert.True(Bonus.IsDailyBonusAvailable());
     }
 
-    /// <summary>Of the calendar, endless lives too, in minutes.</summary>
+    /// <summary>Of the calendar, endless lives too: the minutes that still run.</summary>
     private static Dictionary<string, long> CountAll() => new(WalletServiceProvider.Implementation.GetAllAmounts().Select(held => KeyValuePair.Create(held.Product.TextId, held.Amount)))
     {
-        ["lives"] = (long)Math.Round(Record.LivesServiceData.ActiveModifiers.Sum(modifier => modifier.Duration) / 60),
+        ["lives"] = (long)Math.Round(Record.LivesServiceData.ActiveModifiers.Where(modifier => modifier.IsActive).Sum(modifier => modifier.Duration) / 60),
     };
 
     private void Open()
