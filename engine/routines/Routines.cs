@@ -59,11 +59,12 @@ public sealed class Routines
 
     private static void StopAllOf(SceneComponent owner, List<RunningRoutine> routines)
     {
-        foreach (var routine in routines)
+        // What ends may start others.
+        for (int i = 0, count = routines.Count; i < count; i++)
         {
-            if (routine.Owner == owner)
+            if (routines[i].Owner == owner)
             {
-                routine.Stop();
+                routines[i].Stop();
             }
         }
     }

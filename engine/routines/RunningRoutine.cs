@@ -12,6 +12,7 @@ public sealed class RunningRoutine : IWaitInstruction
     private object? awaited;
     private double wakeTime;
     private long waitsSinceFrame = -1;
+    private bool isInBody;
 
     internal RunningRoutine(IEnumerator body, SceneComponent? owner)
     {
@@ -32,12 +33,18 @@ public sealed class RunningRoutine : IWaitInstruction
         _ => RoutinePhase.Update,
     };
 
-    /// <summary>The body is never advanced again.</summary>
+    /// <summary>The body is never advanced again, and what it would do in the end ("finally") happens now.</summary>
     public void Stop()
     {
         IsRunning = false;
-        bodies.Clear();
         awaited = null;
+        // Called by a body of its own, it must first leave that.
+        if (!isInBody)
+        {
+            isInBody = true;
+            bodies.EndAll(Context);
+            isInBody = false;
+        }
     }
 
     /// <summary>Goes on if what it waits for is over.</summary>
@@ -53,9 +60,11 @@ public sealed class RunningRoutine : IWaitInstruction
         catch (Exception e)
         {
             Stop();
-            Application.Log.Exception(e, Owner is null ? "routine" : Owner);
+            Application.Log.Exception(e, Context);
         }
     }
+
+    private object Context => Owner is null ? "routine" : Owner;
 
     /// <summary>It began to wait earlier in this very frame: in an update, say, or at a click.</summary>
     private bool IsSameFrame => Application.Time.FrameCount == waitsSinceFrame;
@@ -78,35 +87,40 @@ public sealed class RunningRoutine : IWaitInstruction
             failed.GetAwaiter().GetResult();
         }
 
-        while (bodies.TryPeek(out var body))
+        while (IsRunning)
         {
-            if (!body.MoveNext())
+            var body = bodies.Peek();
+            if (!MoveNext(body))
             {
-                // Stopped from inside its own step: the stack is empty already.
-                if (bodies.Count > 0)
-                {
-                    bodies.Pop();
-                }
-
-                continue;
+                bodies.Pop();
+                IsRunning &= bodies.Count > 0;
             }
-
-            if (!IsRunning)
-            {
-                return;
-            }
-
-            if (body.Current is IEnumerator inner)
+            else if (body.Current is IEnumerator inner)
             {
                 bodies.Push(inner);
-                continue;
             }
-
-            Await(body.Current);
-            return;
+            else if (IsRunning)
+            {
+                Await(body.Current);
+                return;
+            }
         }
 
-        IsRunning = false;
+        // It may have been stopped from inside its own step.
+        Stop();
+    }
+
+    private bool MoveNext(IEnumerator body)
+    {
+        isInBody = true;
+        try
+        {
+            return body.MoveNext();
+        }
+        finally
+        {
+            isInBody = false;
+        }
     }
 
     private void Await(object? instruction)

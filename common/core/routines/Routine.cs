@@ -46,29 +46,43 @@ public sealed class Routine(IEnumerator enumerator, SceneComponent owner, bool u
     internal IEnumerator Drive()
     {
         Start();
-        while (isRunning)
+        try
         {
-            if (!IsValid())
+            while (isRunning)
             {
-                Finished();
-            }
-            else if (!bodies.Peek().MoveNext())
-            {
-                bodies.Pop();
-                if (bodies.Count == 0)
+                if (!IsValid())
                 {
+                    EndBodies();
                     Finished();
                 }
+                else if (!bodies.Peek().MoveNext())
+                {
+                    bodies.Pop();
+                    if (bodies.Count == 0)
+                    {
+                        Finished();
+                    }
+                }
+                else if (bodies.Peek().Current is IEnumerator inner)
+                {
+                    // Run here, not by the engine: an inner body must end with the owner too.
+                    bodies.Push(inner);
+                }
+                else
+                {
+                    yield return bodies.Peek().Current;
+                }
             }
-            else if (bodies.Peek().Current is IEnumerator inner)
+        }
+        finally
+        {
+            // With the game they just go: what they would still do needs one that runs.
+            if (!ApplicationEvents.IsQuitting)
             {
-                // Run here, not by the engine: an inner body must end with the owner too.
-                bodies.Push(inner);
-            }
-            else
-            {
-                yield return bodies.Peek().Current;
+                EndBodies();
             }
         }
     }
+
+    private void EndBodies() => bodies.EndAll(owner);
 }

@@ -113,11 +113,111 @@ public sealed class ResumableSurrogateTests : IDisposable
         }
     }
 
+    /// <summary>The engine's own routines, and those that outlive their component's sleep.</summary>
+    [Theory]
+    [InlineData("error", true)]
+    [InlineData("error", false)]
+    [InlineData("stop", true)]
+    [InlineData("stop", false)]
+    [InlineData("stop from within", true)]
+    [InlineData("stop from within", false)]
+    [InlineData("end of the owner", true)]
+    [InlineData("end of the owner", false)]
+    [InlineData("normal end", true)]
+    [InlineData("normal end", false)]
+    public void HoweverARoutineEndsAllThatItHasCalledEndsOnceTheInnermostFirst(string how, bool isEngines)
+    {
+        var owner = new Owner();
+        var node = game.Show(new SceneNode("owner") { owner });
+        Action stop = () => owner.StopAllRoutines();
+        if (isEngines)
+        {
+            owner.StartRoutine(Outer());
+        }
+        else
+        {
+            Routine? routine = null;
+            stop = () => routine!.Stop();
+            routine = ResumableSurrogate.StartResumable(Outer(), owner);
+        }
+
+        game.Step();
+        if (how == "stop")
+        {
+            stop();
+        }
+        else if (how == "end of the owner")
+        {
+            node.Destroy();
+        }
+
+        game.Step(3);
+        Assert.Equal(["inner", "middle", "outer"], steps);
+        game.ExpectError("a broken finally");
+        if (how == "error")
+        {
+            game.ExpectError("a broken step");
+        }
+
+        IEnumerator Outer()
+        {
+            try
+            {
+                yield return Middle();
+            }
+            finally
+            {
+                steps.Add("outer");
+            }
+        }
+
+        IEnumerator Middle()
+        {
+            try
+            {
+                yield return Inner();
+            }
+            finally
+            {
+                steps.Add("middle");
+                stop();
+                throw new InvalidOperationException("a broken finally");
+            }
+        }
+
+        IEnumerator Inner()
+        {
+            try
+            {
+                yield return null;
+                switch (how)
+                {
+                    case "error":
+                        throw new InvalidOperationException("a broken step");
+                    case "normal end":
+                        yield break;
+                    case "stop from within":
+                        stop();
+                        break;
+                }
+
+                while (true)
+                {
+                    yield return null;
+                }
+            }
+            finally
+            {
+                steps.Add("inner");
+            }
+        }
+    }
+
     [Fact]
     public void WhileTheGameEndsNothingStartsOrStops()
     {
         game.Open();
-        var running = ResumableSurrogate.StartResumable(Ticks("tick"));
+        var running = ResumableSurrogate.StartResumable(Body());
         Routine? late = running;
         ApplicationEvents.Instance!.Quitting += () =>
         {
@@ -129,6 +229,19 @@ public sealed class ResumableSurrogateTests : IDisposable
 
         Assert.Null(late);
         Assert.NotNull(running);
+        Assert.Equal(["tick"], steps);
+
+        IEnumerator Body()
+        {
+            try
+            {
+                yield return Ticks("tick");
+            }
+            finally
+            {
+                steps.Add("ended");
+            }
+        }
     }
 
     private IEnumerator Ticks(string text)

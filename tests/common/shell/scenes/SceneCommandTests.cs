@@ -1,3 +1,4 @@
+using System.Collections;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -40,6 +41,27 @@ public sealed class SceneCommandTests : IDisposable
 
         command.Execute();
         game.StepUntil(() => loads == 2);
+    }
+
+    /// <summary>Else the player could never leave.</summary>
+    [Fact]
+    public void AnErrorInWhatComesBeforeAnotherSceneKeepsNobodyFromTryingAgain()
+    {
+        var command = DataAsset.Load(new LoadSceneCommand { scene = "Level", interlude = Fail });
+        command.Execute();
+        game.Step();
+        game.ExpectError("no film");
+        Assert.Equal(0, loads);
+
+        command.interlude = null;
+        command.Execute();
+        game.StepUntil(() => loads == 1);
+
+        static IEnumerator Fail()
+        {
+            yield return null;
+            throw new InvalidOperationException("no film");
+        }
     }
 
     [Fact]
