@@ -24,7 +24,7 @@ public sealed class ApplicationSettings : BootstrapDataAsset
 
     private static void LogUnhandled(object? sender, UnhandledExceptionEventArgs e) => LogError(sender, e.ExceptionObject);
 
-    private static void LogUnobserved(object? sender, UnobservedTaskExceptionEventArgs e)
+    internal static void LogUnobserved(object? sender, UnobservedTaskExceptionEventArgs e)
     {
         foreach (var error in e.Exception.Flatten().InnerExceptions)
         {
@@ -32,7 +32,17 @@ public sealed class ApplicationSettings : BootstrapDataAsset
         }
     }
 
-    private static void LogError(object? sender, object error) => Korvelin.Core.Log.LogRelease(error is Exception exception
-        ? $"UnhandledError in sender {sender} \nError: {exception.Message} \nStackTrace:\n {exception.StackTrace}"
-        : $"Unhandled Error in sender {sender}");
+    private static void LogError(object? sender, object error)
+    {
+        try
+        {
+            Korvelin.Core.Log.LogRelease(error is Exception exception
+                ? $"UnhandledError in sender {sender} \nError: {exception.Message} \nStackTrace:\n {exception.StackTrace}"
+                : $"Unhandled Error in sender {sender}");
+        }
+        catch (Exception)
+        {
+            // The game is over, and its log with it. On the system's own threads an error would end the whole program.
+        }
+    }
 }
