@@ -21,7 +21,7 @@ public partial class Popup
             yield break;
         }
 
-        var (template, isHere) = (state.PopupBlueprint!, false);
+        var (template, isHere) = (state.PopupBlueprint ?? throw new InvalidOperationException($"The state {state.name} has no popup."), false);
         template.Created += OnCreated;
         if (!state.IsOpen())
         {

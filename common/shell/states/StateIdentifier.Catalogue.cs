@@ -100,6 +100,5 @@ public partial class StateIdentifier
     public static StateIdentifier BuyCuePopupState => Find();
     public static StateIdentifier NotEnoughCoinsPopupState => Find();
 
-    /// <summary>Null when there is no such state: then only what needs it fails.</summary>
-    private static StateIdentifier Find([CallerMemberName] string name = "") => Values.Find(name)!;
+    private static StateIdentifier Find([CallerMemberName] string name = "") => Values[name];
 }
