@@ -47,11 +47,19 @@ internal static class PublishCommand
     {
         Console.WriteLine("Checking the content");
         using var tests = Process.Start(new ProcessStartInfo("dotnet", ["test", "tests/Tests.csproj", "-c", "Release", "--nologo", "--filter", "Checks=Content"]) { RedirectStandardOutput = true, RedirectStandardError = true })!;
+        var hasBrokenOff = false;
+        tests.ErrorDataReceived += (_, line) => hasBrokenOff |= line.Data?.Contains("Test Run Aborted") ?? false;
         tests.BeginErrorReadLine();
         var said = tests.StandardOutput.ReadToEnd();
         tests.WaitForExit();
         if (tests.ExitCode != 0)
         {
+            if (hasBrokenOff)
+            {
+                var found = said.Contains("Error Message:") ? $"\nUntil then they found:\n{FindFaults(said)}" : "";
+                throw new PublishingException($"The checks broke off half way. Try it again; if they do so each time, ./test shows why.{found}");
+            }
+
             throw new PublishingException($"The content has faults:\n{FindFaults(said)}");
         }
     }
