@@ -25,7 +25,8 @@ public abstract class MapMomentScene : TestScene
                 node.Enter();
             }
         });
-        Until("it is there", () => Map is { IsBusy: false, IsMapLoaded: true });
+        Until("it is there", () => Map is { IsBusy: false, HasAppeared: true } && !BlackOverlayService.Instance.IsBlockingInput);
+        Until("its land has faded in", () => Application.Scenes.FindAll<SagaMapStreamer>().Single().Slices.Where(slice => slice.Active).All(slice => slice.Content!.GetComponent<CanvasGroup>()!.Alpha == 1));
     }
 }
 
@@ -40,7 +41,8 @@ public sealed class ParisStartScene : MapMomentScene
 }
 
 /// <summary>Any city: `MapAtLevel:83` shows Barcelona.</summary>
-public sealed class MapAtLevelScene(int level = 46) : MapMomentScene
+/// <param name="level">As the player reads it.</param>
+public sealed class MapAtLevelScene(int level = 47) : MapMomentScene
 {
-    protected override int Level => level;
+    protected override int Level => level - 1;
 }

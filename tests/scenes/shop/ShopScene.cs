@@ -11,7 +11,7 @@ public class ShopScene : TestScene
 
     private static ShopDisplayComponent List => Application.Scenes.FindAll<ShopDisplayComponent>().Single();
 
-    /// <summary>The level that the player has reached.</summary>
+    /// <summary>The level that the player has reached. Counts from 0.</summary>
     protected virtual int Level => 1;
 
     protected override void Build()
@@ -55,7 +55,8 @@ public class ShopScene : TestScene
 }
 
 /// <summary>Each city has a shop of its own.</summary>
-public sealed class ShopAtLevelScene(int level = 12) : ShopScene
+/// <param name="level">As the player reads it.</param>
+public sealed class ShopAtLevelScene(int level = 13) : ShopScene
 {
-    protected override int Level => level;
+    protected override int Level => level - 1;
 }
