@@ -12,6 +12,9 @@ public sealed class RKMShopManager : ShopManager
     /// <summary>The list lies between ribbon and tabs, somewhat below the middle.</summary>
     private const float ListY = -48;
 
+    /// <summary>Left of the ribbon's front: the player's lives with their plus, and the ribbon's tail.</summary>
+    private const float BesideTitle = 463;
+
     public float fadeDuration = 0.5f;
 
     private readonly StateIdentifier stateIdentifier = StateIdentifier.ShopPopupState;
@@ -102,7 +105,7 @@ public sealed class RKMShopManager : ShopManager
     {
         var ribbon = TintableRibbon.Create(theme.RibbonForegroundColor, theme.RibbonBackgroundColor, Place.At(0.5f, 1, 470, 84, 0, -16));
         var title = new Label { Style = TextStyles.OnRibbon(theme.RibbonForegroundColor, 50), MinSize = 26 };
-        ribbon.Add(new RibbonWidth(title, ribbon.Rect.SizeDelta.X));
+        ribbon.Add(new RibbonWidth(title, ribbon.Rect.SizeDelta.X, free: BesideTitle));
         ribbon.Add(new SceneNode("Title", Place.Fill(26, 0, 26))
         {
             title,

@@ -55,6 +55,26 @@ public sealed class OpenShopTests : IDisposable
         Assert.Equal("shop_name_coins", shop.LitTab);
     }
 
+    [Fact]
+    public void ALongTitleLeavesThePlayersLivesFreeInWhateverWindow()
+    {
+        var shop = Start();
+        game.Call(() => Korvelin.Localization.LocalizationService.ChangeLanguageAsync("fr"));
+        PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(191);
+        shop.Open();
+        Assert.Equal("shop_name_san_francisco", RKMShopSettings.Instance!.ShopItems!.ShopTag);
+        var screen = StateIdentifier.ShopPopupState.StateSceneNode!;
+        var (lives, ribbon) = (screen.GetComponentInChildren<LivesGUI>()!.Node, screen.GetComponentInChildren<TintableRibbon>()!.Node);
+        foreach (var (width, height) in new[] { (1600, 900), (1200, 900), (2560, 1080) })
+        {
+            Application.Screen.Resize(width, height);
+            game.Step(2);
+            var front = Player.AreaOf(ribbon);
+            var tail = 46 * front.Width / ribbon.Rect.Rect.Width;
+            Assert.False(Player.AreaOf(lives).Overlaps(front.Grow(tail)), $"The title covers them at {width} x {height}.");
+        }
+    }
+
     private static void Store(string action) => Korvelin.DebugTools.DebugMenu.ExecuteCommandByName(action);
 
     private OpenedShop Start()
