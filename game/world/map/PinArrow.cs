@@ -19,7 +19,7 @@ public sealed class PinArrow(SagaMap map, int side, SceneNode button) : SceneCom
 
     protected override void OnLateUpdate()
     {
-        button.IsActive = map.IsMapLoaded && map.SideOfPin == side;
+        button.IsActive = map is { IsMapLoaded: true, IsBusy: false } && map.SideOfPin == side;
         if (button.IsActive)
         {
             // From another tour it leads past the aeroplane there.

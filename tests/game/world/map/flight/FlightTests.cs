@@ -53,7 +53,13 @@ public sealed class FlightTests : IDisposable
         Map.scrollRect.CentreOn(0);
         Player.Tap(KeyCode.Return);
         game.StepUntil(() => ShownTour == "Tour2");
-        game.StepUntil(() => Profile.CurrentLevelNumberIndex == LastOfFirstTour + 1, 20);
+        game.StepUntil(
+            () =>
+            {
+                Assert.False(Find("To the pin, left")!.Children[0].IsActive, "The arrow lies over the pin that lands.");
+                return Profile.CurrentLevelNumberIndex == LastOfFirstTour + 1;
+            },
+            20);
         Assert.Equal("Tour2", World.currentTourLayout.Value!.TourLabel);
     }
 
