@@ -30,5 +30,5 @@ public sealed class TournamentRulesPopup : Popup
     }
 
     private static Label CreateWords(LocalizedKey rule) =>
-        new() { Text = $"- {rule.Localize()}", Style = TextStyles.Speech with { Size = 28, LineHeight = 1.05f }, Align = TextAlign.Left, Wraps = true, MinSize = 18 };
+        new() { Text = rule.Localize(), Style = TextStyles.Speech with { Size = 28, LineHeight = 1.05f }, Align = TextAlign.Left, Wraps = true, MinSize = 18 };
 }
