@@ -17,7 +17,7 @@ public static class SpinPicker
         ball.Rect.AnchoredPosition = new(84, 200);
 
         // No wider than the free space beside the table: it must hide no pocket.
-        var invitation = SpinInvitation.Create(new() { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), Pivot = new(0.5f, 0), SizeDelta = new(156, 84), AnchoredPosition = new(84, 252) });
+        var invitation = SpinInvitation.Create(new() { AnchorMin = new(0, 0.5f), AnchorMax = new(0, 0.5f), Pivot = new(0.5f, 0), SizeDelta = new(156, 84), AnchoredPosition = new(84, 244) });
         return new("Spin", Place.Fill()) { new UIMark(UITag.SpinBall), ball, invitation, CreatePicker(button) };
     }
 
