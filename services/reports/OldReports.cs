@@ -4,17 +4,12 @@ using Rackmoor.Services.Host;
 namespace Rackmoor.Services.Reports;
 
 /// <summary>Throws away the reports that are older than the operator wants to keep them.</summary>
-internal sealed class OldReports(ReportDatabase database, ServeOptions options, TimeProvider clock, ILogger<OldReports> log) : HourlyWork(clock, log)
+internal sealed class OldReports(ReportDatabase database, ServeOptions options, TimeProvider clock, ILogger<OldReports> log) : HourlyDeletion(clock, log)
 {
-    /// <summary>At a time: nobody waits long for their end.</summary>
-    private const int Some = 1000;
-
-    public override async Task Run(DateTimeOffset now)
+    public override Task Run(DateTimeOffset now)
     {
         var end = (now - options.KeepReports).ToUnixTimeMilliseconds();
-        while (await database.Run(records => DeleteSome(records, end)).ConfigureAwait(false) == Some)
-        {
-        }
+        return DeleteAll(database, records => DeleteSome(records, end));
     }
 
     /// <summary>They lie in the order in which they came: looking at the first is enough.</summary>

@@ -50,7 +50,7 @@ internal static class FriendsEndpoint
             }
         }
 
-        if (progress.TryGetProperty(Cue, out var cue) && cue.ValueKind == JsonValueKind.String && cue.GetString() is { Length: <= LongestCue } id)
+        if (CopySummary.FindText(progress, Cue) is { Length: <= LongestCue } id)
         {
             selected[Cue] = id;
         }

@@ -27,4 +27,18 @@ internal static class CopySummary
             return null;
         }
     }
+
+    /// <returns>Null when it isn't there, or is none.</returns>
+    public static string? FindText(JsonElement told, string name)
+    {
+        try
+        {
+            return told.TryGetProperty(name, out var text) ? text.GetString() : null;
+        }
+        catch (InvalidOperationException)
+        {
+            // Something else, or half a character pair: JSON can write it, no text can hold it.
+            return null;
+        }
+    }
 }

@@ -1,6 +1,9 @@
 using System.Net;
 using System.Text;
 using System.Text.Json;
+using Rackmoor.Services.Accounts;
+using Rackmoor.Services.Host;
+using Rackmoor.Services.Reports;
 using Tests.Services.Reports;
 
 namespace Tests.Services.Accounts;
@@ -99,6 +102,44 @@ public sealed class DeletionTests : IDisposable
         using var late = new Device(server, "late");
         Assert.Equal(HttpStatusCode.OK, (await late.SignIn(first.LoginToken)).Status);
         await Wait.Until(() => !ReadFiles().Contains(reporter.Player, StringComparison.Ordinal));
+    }
+
+    /// <summary>Players ask meanwhile, and must not wait for the end.</summary>
+    [Fact]
+    public async Task MuchIsDeletedInPieces()
+    {
+        const int Many = 20_000;
+        using var reporter = new Reporter(server);
+        var token = await SignIn(first);
+        await Forget("POST", token);
+        await server.Keep<AccountDatabase, int>(records => records.Change($"INSERT INTO report_ids (account, id) VALUES (1, {reporter.Player})"));
+        await server.Keep<AccountDatabase, int>(records => records.Change($"""
+            WITH RECURSIVE numbers (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM numbers WHERE n < {Many})
+            INSERT INTO sessions (hash, account, device, expires, shown) SELECT CAST(CAST(n AS TEXT) AS BYTEA), 2, 'old', 0, 0 FROM numbers
+            """));
+        await server.Keep<ReportDatabase, int>(records => records.Change($"""
+            WITH RECURSIVE numbers (n) AS (SELECT 1 UNION ALL SELECT n + 1 FROM numbers WHERE n < {Many})
+            INSERT INTO events (player, environment, type, time, members, digest) SELECT {reporter.Player}, '', '', {long.MaxValue}, '', CAST(CAST(n AS TEXT) AS BYTEA) FROM numbers
+            """));
+
+        server.Ahead = TimeSpan.FromDays(14.1);
+        await Task.WhenAll(
+            Watch<AccountDatabase>($"SELECT count(*) FROM sessions"),
+            Watch<ReportDatabase>($"SELECT count(*) FROM events"),
+            Forget("GET", token)).WaitAsync(TimeSpan.FromMinutes(1), TimeProvider.System);
+
+        async Task Watch<TDatabase>(FormattableString count)
+            where TDatabase : Database
+        {
+            await Task.Yield(); // the others begin, too
+            var seen = new HashSet<long>();
+            while (!seen.Contains(0))
+            {
+                seen.Add(await server.Keep<TDatabase, long>(records => records.Find(count, row => row.GetInt64(0))));
+            }
+
+            Assert.Contains(seen, left => left is > 0 and < Many);
+        }
     }
 
     private static async Task<string> SignIn(Device device, string? loginToken = null) => (await device.SignIn(loginToken)).Answer!["gdpr-token"]!.GetValue<string>();

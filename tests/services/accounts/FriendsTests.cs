@@ -36,8 +36,9 @@ public sealed class FriendsTests : IDisposable
         await Join("ben", "Ben", "9,\"totalStars\":\"many\",\"totalCrowns\":1e999,\"cueProductID\":\"cue:1\",\"note\":[[[1]]]");
         await Join("cleo", "Cleo", "[[1]]");
         await Join("dan", "Dan", $"5,\"cueProductID\":\"{new string('x', 100_000)}\"");
+        await Join("eve", "Eve", "3,\"cueProductID\":\"\\ud800\"");
         Assert.Equal(
-            """[{"name":"Dan","id":"4","public_progression":{"maximumUnlockedLevel":5}},{"name":"Ben","id":"2","public_progression":{"maximumUnlockedLevel":9,"cueProductID":"cue:1"}}]""",
+            """[{"name":"Eve","id":"5","public_progression":{"maximumUnlockedLevel":3}},{"name":"Dan","id":"4","public_progression":{"maximumUnlockedLevel":5}},{"name":"Ben","id":"2","public_progression":{"maximumUnlockedLevel":9,"cueProductID":"cue:1"}}]""",
             (await ann.Read("friends")).Text);
     }
 

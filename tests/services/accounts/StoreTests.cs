@@ -29,7 +29,7 @@ public sealed class StoreTests : IAsyncLifetime
     public async Task ACopyComesBackAsItWasSent()
     {
         Assert.Equal(HttpStatusCode.NotFound, (await first.Ask("GET", "store?index=true")).Status);
-        var copy = Device.Copy(1);
+        var copy = Device.Copy(1, summary: """{"progression":{"profile_summary":"{\"vandrelUserID\":\"\\ud800\"}"}}""");
         var sent = (await first.Ask("PUT", "store", copy)).Answer!;
 
         var index = (await second.Ask("GET", "store?index=true")).Answer!;
@@ -125,6 +125,7 @@ public sealed class StoreTests : IAsyncLifetime
         Assert.Equal(HttpStatusCode.BadRequest, (await first.Ask("POST", "session", new { realm = "guest", issue_to = new string('A', 201) })).Status);
         Assert.Equal(HttpStatusCode.BadRequest, (await first.Ask("POST", "session", new { realm = "guest" })).Status);
         Assert.Equal(HttpStatusCode.BadRequest, (await first.Ask("POST", "session", new { realm = "unheard of", issue_to = "first" })).Status);
+        Assert.Equal(HttpStatusCode.BadRequest, (await first.Ask("GET", "store?got=%00")).Status);
     }
 
     [Fact]
