@@ -38,14 +38,14 @@ public sealed class LanguagePopup : Popup
 
     protected override void OnStart()
     {
-        AddLanguageItem(SystemLanguage);
-        foreach (var code in ConfigurationService.Get<Languages>().Keys)
+        // One that the game no longer speaks gives way to the system's, as in the settings.
+        var codes = ConfigurationService.Get<Languages>().Keys;
+        var chosen = Options.Language is { } own && codes.Contains(own) ? own : SystemLanguage;
+        foreach (var code in codes.Prepend(SystemLanguage))
         {
-            AddLanguageItem(code);
+            list.Add(LanguageNode.Create(code, GetName(code), code == chosen, toggleGroup));
         }
     }
-
-    private void AddLanguageItem(string code) => list.Add(LanguageNode.Create(code, GetName(code), code == (Options.Language ?? SystemLanguage), toggleGroup));
 
     /// <summary>A language that can't be loaded changes nothing: the player may choose another one.</summary>
     private async Task OnConfirmClicked()

@@ -71,9 +71,11 @@ public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPr
     {
         if (Columns.Find(column => column.Name == fieldName) is { } column && Find(key) is { } entity)
         {
+            var before = column.Read(entity);
             column.Write(entity, value);
             if (column.FindFault(entity) is { } fault)
             {
+                column.Write(entity, before);
                 throw new FormatException($"Row {key}: {fault}");
             }
         }

@@ -4,8 +4,8 @@ namespace Rackmoor;
 public sealed partial class FontFallbackBootstrap
 {
     /// <summary>The next start searches again.</summary>
-    [DebuggableAction("Clear stored font index")]
-    public void ClearStoredFontPath() => Application.Preferences.Delete(CACHED_FONT_INDEX_KEY);
+    [DebuggableAction("Clear stored font")]
+    public void ClearStoredFontPath() => Application.Preferences.Delete(CachedFontKey);
 
     [DebuggableAction("Print Available Fonts")]
     public void PrintAvailableFonts()

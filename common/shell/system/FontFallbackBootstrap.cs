@@ -9,7 +9,7 @@ namespace Rackmoor;
 [DebuggableClass("Font Fallback")]
 public sealed partial class FontFallbackBootstrap : DataAssetServiceBase
 {
-    private const string CACHED_FONT_INDEX_KEY = "CACHED_FONT_INDEX";
+    private const string CachedFontKey = "CACHED_FONT";
 
     /// <summary>Parts of the paths of fonts that know many scripts, the most preferred first.</summary>
     public string[] fallbackFontNames = ["DejaVuSans.ttf", "seguisym", "Arial Unicode", "NotoSans-Regular"];
@@ -23,22 +23,20 @@ public sealed partial class FontFallbackBootstrap : DataAssetServiceBase
     /// <param name="deviceFont">Where its file lies. The choice is remembered, so that the next start needn't search.</param>
     public bool TryGetTargetDeviceFont([NotNullWhen(true)] out string? deviceFont)
     {
-        var paths = GetSystemFontPaths();
-        var index = Application.Preferences.GetInt(CACHED_FONT_INDEX_KEY, -1);
-        if (index < 0 || index >= paths.Length)
+        deviceFont = Application.Preferences.GetText(CachedFontKey);
+        if (File.Exists(deviceFont))
         {
-            index = FindBest(paths);
-            if (index < 0)
-            {
-                Application.Log.Warning("Failed to find alternative font on the device, please add more font options on the FontFallbackBootstrap");
-                deviceFont = null;
-                return false;
-            }
-
-            Application.Preferences.Set(CACHED_FONT_INDEX_KEY, index);
+            return true;
         }
 
-        deviceFont = paths[index];
+        deviceFont = FindBest(GetSystemFontPaths());
+        if (deviceFont is null)
+        {
+            Application.Log.Warning("Failed to find alternative font on the device, please add more font options on the FontFallbackBootstrap");
+            return false;
+        }
+
+        Application.Preferences.Set(CachedFontKey, deviceFont);
         return true;
     }
 
@@ -52,17 +50,6 @@ public sealed partial class FontFallbackBootstrap : DataAssetServiceBase
             .Order(StringComparer.Ordinal),
     ];
 
-    private int FindBest(string[] paths)
-    {
-        foreach (var name in fallbackFontNames)
-        {
-            var index = Array.FindIndex(paths, path => path.Contains(name, StringComparison.OrdinalIgnoreCase));
-            if (index >= 0)
-            {
-                return index;
-            }
-        }
-
-        return -1;
-    }
+    private string? FindBest(string[] paths) =>
+        fallbackFontNames.Select(name => Array.Find(paths, path => path.Contains(name, StringComparison.OrdinalIgnoreCase))).FirstOrDefault(path => path is not null);
 }

@@ -86,7 +86,7 @@ public sealed class MatchAnalytics
 
     public void OnClearLevel()
     {
-        StarRoadProgressImplementation.Queue(Result.StarsCollected);
+        StarRoadProgressImplementation.Queue(Result.StarsCollected, prize: GameplayService.Instance.FindStarPrize(Result.StarsCollected));
         End(ClearLevelOutcome, 0);
     }
 

@@ -10,7 +10,8 @@ public static class StarRoadProgressImplementation
     /// <param name="stars">So many more he has. Below 0: fewer.</param>
     /// <param name="context">Why, other than by a match.</param>
     /// <param name="refId">Ties it to what else came of it.</param>
-    public static void Queue(int stars, TransactionContext? context = null, string? refId = null)
+    /// <param name="prize">The bundle that they have led to.</param>
+    public static void Queue(int stars, TransactionContext? context = null, string? refId = null, string? prize = null)
     {
         if (stars != 0)
         {
@@ -18,7 +19,7 @@ public static class StarRoadProgressImplementation
                 Context: context?.Name,
                 FlowType: stars > 0 ? "source" : "sink",
                 MatchId: VandrelBusinessLayer.Instance.MatchId ?? "",
-                ProductUnlocked: null,
+                ProductUnlocked: prize,
                 RefId: refId,
                 StarWallet: Profile.TotalStars,
                 StarsCollected: Math.Abs(stars),

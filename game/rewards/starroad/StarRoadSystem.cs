@@ -75,6 +75,7 @@ public sealed partial class StarRoadSystem : SingletonDataAsset<StarRoadSystem>
 
         Prizes = [.. prizes.Values];
         CuesService.Instance.GetStarRequirements = cue => GetStarRequirementsForCue(cue.CueProductId);
+        GameplayService.Instance.FindStarPrize = stars => Prizes.LastOrDefault(prize => IsReached(prize) && prize.minStarsToUnlock > TotalStarsWon - stars).qelBundleKey;
         unlockedPrizes.Clear();
         unlockedPrizes.UnionWith(Prizes.Where(IsReached).Select(prize => prize.id));
     }

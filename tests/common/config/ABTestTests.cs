@@ -50,6 +50,15 @@ public sealed class ABTestTests : IDisposable
     }
 
     [Fact]
+    public void AValueThatIsRefusedLeavesTheOldOne()
+    {
+        texts.WriteOverrides<LivesToPlay>($"[ {Test("lives", "maxLives", """ "Control": 6, "a": -1 """)} ]");
+        Assert.Equal(6, Row.MaxLives);
+        Assert.Throws<FormatException>(() => ABTestService.SetUserGroups(("lives", "a")));
+        Assert.Equal(6, Row.MaxLives);
+    }
+
+    [Fact]
     public void ASegmentHasItsValueUnlessATestDecides()
     {
         texts.WriteOverrides<LivesToPlay>($$"""

@@ -1,3 +1,4 @@
+using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -54,6 +55,20 @@ public sealed class SettingsTests : IDisposable
         Assert.Equal(!isInMatch, controls.tapToAimEnabledSwitch.IsOperable);
         TurnVariables.Instance.ongoingShot.Value = false;
         Assert.True(controls.tapToAimEnabledSwitch.IsOperable);
+    }
+
+    [Fact]
+    public void ALanguageThatIsGoneGivesWayToTheSystems()
+    {
+        var loading = InitializeLocalizationOperation.LoadLanguageAsync();
+        game.StepUntil(() => loading.IsCompleted);
+        Options.SetLanguage("xx");
+        var state = StateIdentifier.LanguagePopupState;
+        state.Enter();
+        game.Pass(0.5);
+        Player.Click(state.StateSceneNode!.GetComponentsInChildren<Button>().First(button => button.Node.name == LocalizationKeys.LANGUAGE_CONFIRM.Key).Node);
+        game.StepUntil(() => !state.IsOpen());
+        Assert.Equal("", Options.Language);
     }
 
     private SettingsControls Open()

@@ -4,7 +4,7 @@ namespace Tests.Common.Shell;
 
 public sealed class FontFallbackTests : IDisposable
 {
-    private const string Chosen = "CACHED_FONT_INDEX";
+    private const string Chosen = "CACHED_FONT";
     private const string Tamil = "\u0BA4\u0BAE\u0BBF\u0BB4\u0BCD";
 
     private readonly HeadlessGame game = new();
@@ -18,7 +18,7 @@ public sealed class FontFallbackTests : IDisposable
         }
     };
 
-    private static int Index => Application.Preferences.GetInt(Chosen, -1);
+    private string Folder => Path.Combine(game.Folder, "fonts");
 
     public void Dispose() => game.Dispose();
 
@@ -31,20 +31,26 @@ public sealed class FontFallbackTests : IDisposable
         Assert.False(Application.Preferences.Has(Chosen));
 
         Write(Tamil);
-        Assert.Equal(3, Index);
+        Assert.Equal(Path.Combine(Folder, "d/dejavusans.TTF"), Application.Preferences.GetText(Chosen));
         Assert.Empty(warnings);
     }
 
     [Theory]
-    [InlineData(0, 0)]
-    [InlineData(7, 1)]
-    [InlineData(-3, 1)]
-    public void ARememberedFontIsTakenAgainIfItIsStillThere(int remembered, int taken)
+    [InlineData("b/seguisym.ttf", "b/seguisym.ttf")]
+    [InlineData("c/DejaVuSans.ttf", "a/DejaVuSans.ttf")]
+    public void ARememberedFontIsTakenAgainIfItIsStillThere(string remembered, string taken)
     {
-        AddFonts("a/Nice.ttf", "b/seguisym.ttf");
-        Application.Preferences.Set(Chosen, remembered);
-        Write(Tamil);
-        Assert.Equal(taken, Index);
+        AddFonts(remembered);
+        Assert.True(new FontFallbackBootstrap().TryGetTargetDeviceFont(out _));
+        if (remembered != taken)
+        {
+            File.Delete(Path.Combine(Folder, remembered));
+        }
+
+        // The player has installed others meanwhile.
+        AddFonts("a/DejaVuSans.ttf", "a/Nice.ttf");
+        Assert.True(new FontFallbackBootstrap().TryGetTargetDeviceFont(out var font));
+        Assert.Equal(Path.Combine(Folder, taken), font);
     }
 
     [Fact]
@@ -59,7 +65,7 @@ public sealed class FontFallbackTests : IDisposable
     {
         foreach (var name in names)
         {
-            var path = Path.Combine(game.Folder, "fonts", name);
+            var path = Path.Combine(Folder, name);
             Directory.CreateDirectory(Path.GetDirectoryName(path)!);
             File.Copy(Path.Combine(Application.Host.ContentFolder, "fonts", "Jua_400Regular.ttf"), path);
         }

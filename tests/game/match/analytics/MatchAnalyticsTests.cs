@@ -71,8 +71,9 @@ public sealed partial class MatchAnalyticsTests
         var setup = level.Game.Call(() => Vandrel.Instance.Setup("http://127.0.0.1:9", EnvironmentsDefinition.GetEnvironmentProperties("development")!));
         level.Game.StepUntil(() => setup.IsCompletedSuccessfully);
         Vandrel.Instance.SessionId = null;
+        GameplayService.Instance.FindStarPrize = stars => $"prize {stars}";
 
-        foreach (var (lostShots, expected) in new[] { (2, "1 of 1"), (2, ""), (0, "1 of 2"), (1, "") })
+        foreach (var (lostShots, expected) in new[] { (2, "1 of 1 for prize 1"), (2, ""), (0, "1 of 2 for prize 1"), (1, "") })
         {
             reports.Clear();
             for (var i = 0; i < lostShots; i++)
@@ -83,10 +84,10 @@ public sealed partial class MatchAnalyticsTests
             level.Pot(level.Ball(1), TopRight);
             level.Game.StepUntil(() => level.State == MatchState.Won);
             level.Replay();
-            Assert.Equal(expected, string.Concat(reports.Select(report => StarsReported().Match(report)).Where(report => report.Success).Select(report => $"{report.Groups[2]} of {report.Groups[1]}")));
+            Assert.Equal(expected, string.Concat(reports.Select(report => StarsReported().Match(report)).Where(report => report.Success).Select(report => $"{report.Groups[3]} of {report.Groups[2]} for {report.Groups[1]}")));
         }
     }
 
-    [GeneratedRegex("star_road_progress.*\"star_wallet\":(.),\"stars_collected\":(.),")]
+    [GeneratedRegex("star_road_progress.*\"product_unlocked\":\"([^\"]*)\".*\"star_wallet\":(.),\"stars_collected\":(.),")]
     private static partial Regex StarsReported();
 }

@@ -102,6 +102,18 @@ public sealed class StarRoadTests : IDisposable
         Assert.Equal(["coin 100", "cons:Undo 1", "cue:classic 1"], reached);
     }
 
+    [Theory]
+    [InlineData(11, 3, null)]
+    [InlineData(12, 3, "cons:Undo 1")]
+    [InlineData(14, 3, "cons:Undo 1")]
+    [InlineData(15, 3, null)]
+    [InlineData(18, 18, "cue:classic 1")]
+    public void AMatchLearnsToWhichPrizeItsStarsHaveLed(int total, int won, string? prize)
+    {
+        Player.Profile.SetTotalStars(total);
+        Assert.Equal(prize, GameplayService.Instance.FindStarPrize(won));
+    }
+
     [Fact]
     public void ACueTellsHowManyStarsItTakes() =>
         Assert.Equal([18, 64, 0], new[] { "cue:classic", "cue:traditional", "cue:eagle" }.Select(Road.GetStarRequirementsForCue));
