@@ -14,10 +14,10 @@ internal static class ScenesCommand
             return 0;
         }
 
-        var name = args.Length == 0 ? SceneBook.List : AllScenes.Create(args[0]).GetType().Name;
+        var name = args.Length == 0 ? SceneBook.List : AllScenes.Create(args[0]) is var scene && args[0].Contains(':') ? args[0] : scene.GetType().Name;
         return GameWindow.Run(GameIdentity.Window, _ =>
         {
-            SceneBook.Register();
+            SceneBook.Register(name);
             GameStart.Run(name, new(), isTrial: true);
         });
     }

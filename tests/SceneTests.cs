@@ -5,7 +5,7 @@ namespace Tests;
 /// <summary>Runs the steps of every test scene without a window.</summary>
 public sealed class SceneTests
 {
-    public static TheoryData<string> Scenes => [.. AllScenes.Types.Select(type => type.Name)];
+    public static TheoryData<string> Scenes => [.. AllScenes.Types.Select(type => type.Name), .. Enumerable.Range(2, 8).Select(number => $"Tour:{number}")];
 
     [Theory]
     [MemberData(nameof(Scenes))]

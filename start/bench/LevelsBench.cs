@@ -1,5 +1,4 @@
 using System.Collections.Concurrent;
-using System.Diagnostics;
 using System.Text.Json;
 using Rackmoor.Levels;
 
@@ -24,30 +23,16 @@ internal static class LevelsBench
         using var levels = new LevelFolder(ShippedContent, folder);
         var range = args is [.., var last] && last != folder ? last.Split('-').Select(int.Parse).ToArray() : new[] { 1, levels.Levels.Length };
         var chosen = levels.Own.Where(name => levels.GetNumber(name) >= range[0] && levels.GetNumber(name) <= range[^1]).ToArray();
-        if (chosen is [var only])
-        {
-            Print(levels, only);
-            return 0;
-        }
-
-        // One game runs in a process.
-        var lines = Partitioner.Create(chosen, loadBalance: true).AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered)
-            .Select(name => RunProcess(folder, levels.GetNumber(name)));
+        var lines = Partitioner.Create(chosen, loadBalance: true).AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(name => Measure(levels, name));
         foreach (var line in lines)
         {
-            Console.Write(line);
+            Console.WriteLine(line);
         }
 
         return 0;
     }
 
-    private static string RunProcess(string folder, int level)
-    {
-        using var process = Process.Start(new ProcessStartInfo(Environment.ProcessPath!, ["bench", "levels", folder, $"{level}"]) { RedirectStandardOutput = true })!;
-        return process.StandardOutput.ReadToEnd();
-    }
-
-    private static void Print(LevelFolder levels, string name)
+    private static string Measure(LevelFolder levels, string name)
     {
         var level = levels.GetNumber(name);
         var beginner = Play(BeginnerTries, seed => new BeginnerPlayer(seed));
@@ -58,7 +43,7 @@ internal static class LevelsBench
 
         var limit = regular[0].Limit;
         var wins = regular.Where(one => one.IsWon).ToArray();
-        Console.WriteLine(JsonSerializer.Serialize(new
+        return JsonSerializer.Serialize(new
         {
             bench = "levels",
             level,
@@ -71,7 +56,7 @@ internal static class LevelsBench
             scores = ChooseScores(wins),
             blind = Percent(blind, one => one.IsWon),
             like = levels.FindLike(name).Select(levels.GetNumber),
-        }));
+        });
 
         LevelTry[] Play(int tries, Func<int, LevelPlayer> create) =>
             [.. Enumerable.Range(0, tries).Select(seed => LevelTry.Play(levels.ContentFolder, level - 1, create(seed), TurnsMore))];

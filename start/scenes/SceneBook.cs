@@ -12,12 +12,13 @@ internal static class SceneBook
     private const string Mark = "InitTestScene";
 
     /// <summary>Makes every test scene known to the running game.</summary>
-    public static void Register()
+    /// <param name="first">The one that opens: it may name a level, or a tour.</param>
+    public static void Register(string first)
     {
         Application.Scenes.Register(new(Mark + List, () => [SceneList.Compose()]) { Path = List });
-        foreach (var type in AllScenes.Types)
+        foreach (var name in AllScenes.Types.Select(type => type.Name).Union([first]).Except([List]))
         {
-            Application.Scenes.Register(new(Mark + type.Name, () => Compose(type.Name)) { Path = type.Name });
+            Application.Scenes.Register(new(Mark + name, () => Compose(name)) { Path = name });
         }
     }
 

@@ -1,15 +1,13 @@
 namespace Rackmoor.Scenes;
 
-/// <summary>The map of the first tour: looks at both ends and the middle of each city, then travels over all of it and back.</summary>
-public class TourScene : TestScene
+/// <summary>The map of a tour: looks at both ends and the middle of each city, then travels over all of it and back. "Tour:3" is the third.</summary>
+public sealed class TourScene(int number = 1) : TestScene
 {
     private const float ViewWidth = 1600;
 
-    protected virtual string Tour => "map/Tour1_Info.json";
-
     protected override void Build()
     {
-        var plan = new TourPlan(Application.Content.ReadJson<TourDesign>(Tour));
+        var plan = new TourPlan(Application.Content.ReadJson<TourDesign>($"map/Tour{number}_Info.json"));
         var map = Add(new SceneNode("Map", Place.At(0, 0.5f, plan.Width, TourPlan.Height)));
         var travel = new Travel(plan) { Enabled = false };
         map.Add(travel);
