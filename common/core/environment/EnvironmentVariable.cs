@@ -3,7 +3,7 @@ namespace Rackmoor;
 /// <summary>The environment in force. All environments share the numbers of the build.</summary>
 public sealed class EnvironmentVariable : BuildEnvironmentRouter
 {
-    public IntVariable playerBuildNumber = new() { initialValue = 1 };
+    public IntVariable playerBuildNumber = new() { initialValue = typeof(EnvironmentVariable).Assembly.GetName().Version!.Build };
     public IntVariable contentBuildNumber = new() { initialValue = 1 };
 
     public BuildEnvironment Value

@@ -1,3 +1,5 @@
+using System.Net;
+
 namespace Korvelin.Core;
 
 /// <summary>Asks whether this version of the game should or must be replaced by a newer one.</summary>
@@ -20,6 +22,10 @@ public static class AppUpgrade
         {
             var body = await SharedHttp.Client.GetTextAsync(configFileUrl).TimeoutAfter(timeout ?? DefaultTimeout, "");
             return new() { AppUpgradeConfig = Config.Read(body) };
+        }
+        catch (HttpRequestException e) when (e.StatusCode == HttpStatusCode.NotFound)
+        {
+            return new() { IsAbsent = true };
         }
         catch (Exception e)
         {
@@ -61,6 +67,9 @@ public static class AppUpgrade
     public sealed class RequestOperation
     {
         public Config? AppUpgradeConfig { get; init; }
+
+        /// <summary>The server has answered that there is none.</summary>
+        public bool IsAbsent { get; init; }
 
         public bool Success => AppUpgradeConfig is not null;
     }

@@ -59,6 +59,11 @@ public sealed class LoadEmergencyPopupOperation : LoadOperation
         {
             Application.Preferences.Set(GetVersionKey(), config.Write());
         }
+        else if (answer.IsAbsent)
+        {
+            // It was taken back.
+            Application.Preferences.Delete(GetVersionKey());
+        }
 
         return answer.AppUpgradeConfig;
     }

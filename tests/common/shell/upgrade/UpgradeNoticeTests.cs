@@ -7,6 +7,9 @@ namespace Tests.Common.Shell;
 
 public sealed class UpgradeNoticeTests : IDisposable
 {
+    /// <summary>The server answers that it has no notice.</summary>
+    private const string Absent = "absent";
+
     private readonly HeadlessGame game = new();
 
     public void Dispose() => game.Dispose();
@@ -52,6 +55,24 @@ public sealed class UpgradeNoticeTests : IDisposable
         SetServer(null);
         Run(new LoadEmergencyPopupOperation());
         game.StepUntil(() => IsShown);
+    }
+
+    /// <summary>Whoever runs the server deletes the file.</summary>
+    [Fact]
+    public void ANoticeThatWasTakenBackIsForgotten()
+    {
+        Open("forced");
+        var step = Run(new LoadEmergencyPopupOperation());
+        game.StepUntil(() => step.IsReady);
+
+        foreach (var type in new[] { Absent, null })
+        {
+            game.RestartWhole();
+            SetServer(type);
+            step = Run(new LoadEmergencyPopupOperation());
+            game.StepUntil(() => step.IsReady);
+            Assert.Equal(AppUpgrade.Type.None, UpgradeVariables.Instance.appUpgradeConfig.Value!.UpgradeType);
+        }
     }
 
     [Fact]
@@ -104,10 +125,11 @@ public sealed class UpgradeNoticeTests : IDisposable
     {
         protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
         {
-            Assert.Equal("https://content.example/Android/1/app_upgrade_config.json", request.RequestUri!.AbsoluteUri);
+            var release = typeof(EnvironmentVariable).Assembly.GetName().Version!.Build;
+            Assert.Equal($"https://content.example/Android/{release}/app_upgrade_config.json", request.RequestUri!.AbsoluteUri);
             await Task.Delay(TimeSpan.FromSeconds(secondsLate), Application.Clock, cancellationToken);
-            return type is null
-                ? throw new HttpRequestException("no network")
+            return type is null ? throw new HttpRequestException("no network")
+                : type == Absent ? new(HttpStatusCode.NotFound)
                 : new(HttpStatusCode.OK) { Content = new StringContent($$"""{"upgradeType": "{{type}}"}""") };
         }
     }
