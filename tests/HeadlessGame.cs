@@ -17,7 +17,6 @@ public sealed class HeadlessGame : IDisposable
     private readonly string folder = Directory.CreateTempSubdirectory("game-test-").FullName;
     private readonly IDisplay? display;
     private readonly ISoundOutput? sound;
-    private readonly bool isDevelopmentBuild;
     private readonly string content;
     private readonly TimeZoneInfo zone;
     private readonly DesktopNotes notes;
@@ -35,12 +34,15 @@ public sealed class HeadlessGame : IDisposable
     public HeadlessGame(IDisplay? display = null, ISoundOutput? sound = null, bool isDevelopmentBuild = true, string? content = null, TimeZoneInfo? zone = null, DesktopNotes? notes = null, Func<Uri, Task<bool>>? openAddress = null)
     {
         (this.zone, this.notes, this.openAddress) = (zone ?? TimeZoneInfo.Utc, notes ?? new(), openAddress ?? (static _ => Task.FromResult(false)));
-        (this.display, this.sound, this.isDevelopmentBuild) = (display, sound, isDevelopmentBuild);
+        (this.display, this.sound, IsDevelopmentBuild) = (display, sound, isDevelopmentBuild);
         this.content = content ?? Path.Combine(AppContext.BaseDirectory, "content");
         application = Begin();
     }
 
     public string Folder => folder;
+
+    /// <summary>A change counts when the game was closed.</summary>
+    public bool IsDevelopmentBuild { get; set; }
 
     /// <summary>Closes the game as a player does and starts it again, with the same folders.</summary>
     public void Restart(params DataAssetServiceBase[] services)
@@ -116,7 +118,7 @@ public sealed class HeadlessGame : IDisposable
             OpenAddress = openAddress,
             WaitsForWork = true,
             TimeZone = zone,
-            IsDevelopmentBuild = isDevelopmentBuild,
+            IsDevelopmentBuild = IsDevelopmentBuild,
         });
         Application.Log.Written += entry =>
         {

@@ -2,24 +2,28 @@ using Korvelin.FetchableAssets;
 
 namespace Rackmoor;
 
-/// <summary>Remembers on this machine which versions this build could play. A new one is on trial until the map has stood with it.</summary>
+/// <summary>Remembers on this machine which versions of a server this build could play. A new one is on trial until the map has stood with it.</summary>
 internal sealed class ContentVersionRecords(KVFetchablesProjectSpecificSettings settings)
 {
-    private static readonly string lastSuccessful = $"FETCHABLES_LATEST_CONTENT_VERSION_{CatalogCache.ApplicationVersion}";
-    private static readonly string beforeSuccessful = $"FETCHABLES_PREVIOUS_CONTENT_VERSION_{CatalogCache.ApplicationVersion}";
-    private static readonly string fetched = $"FETCHABLES_FETCHED_CONTENT_VERSION_{CatalogCache.ApplicationVersion}";
+    private static string LastSuccessful => $"FETCHABLES_LATEST_CONTENT_VERSION_{Owner}";
+
+    private static string BeforeSuccessful => $"FETCHABLES_PREVIOUS_CONTENT_VERSION_{Owner}";
+
+    private static string FetchedVersion => $"FETCHABLES_FETCHED_CONTENT_VERSION_{Owner}";
+
+    private static string Owner => $"{CatalogCache.ApplicationVersion}_{KVFetchables.Instance.Environment.Server}";
 
     /// <summary>The last one with which the map has stood; else the one that came with the build.</summary>
-    public int LastGood => Application.Preferences.GetInt(lastSuccessful, KVFetchables.BundledContentVersion);
+    public int LastGood => Application.Preferences.GetInt(LastSuccessful, KVFetchables.BundledContentVersion);
 
     /// <summary>The good one before it, if the last one shows its faults late.</summary>
-    public int LastGoodButOne => Application.Preferences.GetInt(beforeSuccessful, KVFetchables.BundledContentVersion);
+    public int LastGoodButOne => Application.Preferences.GetInt(BeforeSuccessful, KVFetchables.BundledContentVersion);
 
     /// <summary>It lies whole on the disk and waits to be put in place. -1: none.</summary>
     public int Fetched
     {
-        get => Application.Preferences.GetInt(fetched, -1);
-        set => Application.Preferences.Set(fetched, value);
+        get => Application.Preferences.GetInt(FetchedVersion, -1);
+        set => Application.Preferences.Set(FetchedVersion, value);
     }
 
     public int GetContentInstallAttempts(int version) => Application.Preferences.GetInt(AttemptsOf(version));
@@ -39,10 +43,10 @@ internal sealed class ContentVersionRecords(KVFetchablesProjectSpecificSettings 
         Application.Preferences.Delete(AttemptsOf(version));
         if (LastGood < version)
         {
-            Application.Preferences.Set(beforeSuccessful, LastGood);
+            Application.Preferences.Set(BeforeSuccessful, LastGood);
         }
 
-        Application.Preferences.Set(lastSuccessful, version);
+        Application.Preferences.Set(LastSuccessful, version);
     }
 
     /// <summary>Nobody will try it again.</summary>
@@ -53,13 +57,13 @@ internal sealed class ContentVersionRecords(KVFetchablesProjectSpecificSettings 
     {
         if (LastGoodButOne < LastGood)
         {
-            Application.Preferences.Set(lastSuccessful, LastGoodButOne);
+            Application.Preferences.Set(LastSuccessful, LastGoodButOne);
         }
         else
         {
-            Application.Preferences.Delete(lastSuccessful);
+            Application.Preferences.Delete(LastSuccessful);
         }
     }
 
-    private static string AttemptsOf(int version) => $"FETCHABLES_CONTENT_INSTALL_ATTEMPTS_{CatalogCache.ApplicationVersion}_{version}";
+    private static string AttemptsOf(int version) => $"FETCHABLES_CONTENT_INSTALL_ATTEMPTS_{Owner}_{version}";
 }

@@ -43,7 +43,7 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
             found = await lastVersion;
         }
 
-        if (found is not null)
+        if (found is not null && !await ShowsOwnFolder())
         {
             await Install(found);
         }
@@ -51,7 +51,7 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
 
     /// <summary>What was fetched whole before, and still waits. Null: nothing.</summary>
     public async Task<ContentDownloadOperationResult?> FindFetchedContent() =>
-        records.Fetched is var version && version != KVFetchables.CurrentContentVersion && IsWanted(version) ? await FindOnDisk(version) : null;
+        records.Fetched is var version && version != KVFetchables.CurrentContentVersion && IsWanted(version) && !await ShowsOwnFolder() ? await FindOnDisk(version) : null;
 
     /// <summary>What waits lies on the disk until the next one comes, but no start puts it in place.</summary>
     public void ForgetFetchedContent()
@@ -217,6 +217,10 @@ public sealed class KVFetchablesManager(KVFetchablesProjectSpecificSettings sett
     private static void Log(string message) => Application.Log.Message(logPrefix + message);
 
     private static void LogWarning(string message) => Application.Log.Warning(logPrefix + message);
+
+    /// <summary>A developer works on the content, and no server on his machine hands out any: what he once fetched would hide his edits.</summary>
+    private static async Task<bool> ShowsOwnFolder() =>
+        BootstrapSettings.IsDevelopmentBuild() && (Versions.RemoteCatalogWatcher is not { } watcher || (Versions.IsServerLocal && !await watcher.HasVersions()));
 
     private bool IsWanted(int version) => version >= KVFetchables.BundledContentVersion && !records.HasReachedMaximumInstallAttempts(version);
 

@@ -7,6 +7,9 @@ public sealed class EnvironmentContext(string dataStorageEndpoint, string name, 
 
     public string Name { get; } = name;
 
+    /// <summary>Each server counts its versions by itself.</summary>
+    public string Server => ServerName.Of(DataStorageEndpoint);
+
     public RuntimeProfile RuntimeProfile { get; } = runtimeProfile;
 }
 

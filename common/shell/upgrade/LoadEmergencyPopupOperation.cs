@@ -17,7 +17,8 @@ public sealed class LoadEmergencyPopupOperation : LoadOperation
 
     private static EnvironmentSettings Settings => ((EnvironmentVariable)BuildEnvironmentRouter.Instance).Settings;
 
-    public static string GetVersionKey() => $"{StoredConfig}{Settings.PlayerBuildNumber}";
+    /// <summary>What one server demands is nothing to another.</summary>
+    public static string GetVersionKey() => $"{StoredConfig}{Settings.PlayerBuildNumber}_{ServerName.Of(Settings.KVFetchablesRemoteLoadUrl)}";
 
     /// <summary>The answer is stored: a build that must not be played stays so without a network.</summary>
     public async Task LoadForceUpgrade()

@@ -12,7 +12,7 @@ internal static class CatalogCache
     public static string ApplicationVersion => typeof(CatalogCache).Assembly.GetName().Version!.ToString(3);
 
     public static string CatalogVersionPrefsKey(EnvironmentContext environment) =>
-        $"{environment.Name}_{ApplicationVersion}_{environment.RuntimeProfile.generationVersion}___kv_catalog_version__";
+        $"{environment.Name}_{ApplicationVersion}_{environment.RuntimeProfile.generationVersion}_{environment.Server}___kv_catalog_version__";
 
     public static int GetLatestUsedCatalogVersion(EnvironmentContext environment) =>
         Application.Preferences.GetInt(CatalogVersionPrefsKey(environment), environment.RuntimeProfile.contentVersion);
@@ -52,5 +52,5 @@ internal static class CatalogCache
     private static string GetCachedCatalogPath(EnvironmentContext environment, int version) =>
         Path.Combine(GetFolder(environment), KVFetchablesRuntimeSettings.GetCatalogName(version));
 
-    private static string GetFolder(EnvironmentContext environment) => Path.Combine(Root, environment.Name, environment.RuntimeProfile.generationVersion);
+    private static string GetFolder(EnvironmentContext environment) => Path.Combine(Root, environment.Name, environment.RuntimeProfile.generationVersion, environment.Server);
 }

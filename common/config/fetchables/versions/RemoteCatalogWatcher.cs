@@ -27,6 +27,9 @@ public sealed class RemoteCatalogWatcher(string baseLatestUrl, IGlobalFetchables
         listener?.OnFinishedCheckingForUpdates(HasNewCatalog, latest);
     }
 
+    /// <summary>The server answers, and something was published there.</summary>
+    public async Task<bool> HasVersions() => await GetLatestVersionAsync() != -1;
+
     /// <summary>The next answer is news again, also when it stays the same.</summary>
     public void Forget() => latestContentVersion = -1;
 

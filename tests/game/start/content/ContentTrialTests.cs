@@ -169,6 +169,54 @@ public sealed class ContentTrialTests : IDisposable
         Assert.Equal((2, "London", false), (PublishedContent.Version, London, PublishedContent.IsReady));
     }
 
+    /// <summary>He has fetched other content before, and perhaps not seen it yet.</summary>
+    [Theory]
+    [InlineData(true, true, 2)]
+    [InlineData(true, false, 1)]
+    [InlineData(false, false, 1)]
+    public void WithoutAServerADeveloperSeesHisOwnFolder(bool wasInPlace, bool hasServer, int expected)
+    {
+        published.Game.IsDevelopmentBuild = true;
+        published.Game.Close();
+        published.PlayToMap();
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        if (wasInPlace)
+        {
+            published.PlayMatch();
+        }
+
+        published.HasNetwork = hasServer;
+        published.Game.Close();
+        published.PlayToMap();
+        Assert.Equal((expected, false), (PublishedContent.Version, PublishedContent.IsReady));
+    }
+
+    /// <summary>Each server counts its versions by itself.</summary>
+    [Theory]
+    [InlineData("texts/en_text.json", "\"London\"", "\"Londinium\"", 2)]
+    [InlineData("configurations/table_languages.json", "[", "{", 1)]
+    public void AnotherServerHasOtherContent(string file, string text, string with, int first)
+    {
+        published.Address = "https://first.example";
+        published.Publish(file, text, with);
+        published.PlayToMap();
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.PlayMatch();
+        Assert.Equal(first, PublishedContent.Version);
+
+        published.Game.Close();
+        published.ReplaceServer();
+        published.Change(file, "", "");
+        published.Publish("texts/en_text.json", "\"London\"", "\"Londres\"");
+        published.Address = "https://second.example";
+        published.PlayToMap();
+        Assert.Equal((1, "London"), (PublishedContent.Version, London));
+        published.StepUntil(() => PublishedContent.IsReady, 20);
+        published.PlayMatch();
+        Assert.Equal((2, "Londres"), (PublishedContent.Version, London));
+    }
+
     [Fact]
     public void ADeletedOrDamagedCacheIsFetchedAgain()
     {
@@ -239,6 +287,8 @@ public sealed class ContentTrialTests : IDisposable
     [InlineData("nowhere", false)]
     public void ADeveloperMayBeAskedForHisServer(string address, bool isThere)
     {
+        published.Game.IsDevelopmentBuild = true;
+        published.Game.Close();
         published.ChangeBuild("kv_settings.json", "{", "{ \"WaitForDebugIpInput\": true, \"DataStorageEndpoint\": \"http://\", ");
         published.Publish("texts/en_text.json", "\"London\"", "\"Londinium\"");
         published.Address = "";

@@ -20,7 +20,7 @@ internal sealed class PublishedContent : IDisposable
         // Each version that is really sent out changes the shipped number.
         SetNumber(content, "1");
         SetNumber(build, "1");
-        Game = new(content: build.Folder);
+        Game = new(content: build.Folder, isDevelopmentBuild: false);
     }
 
     public ServerInside Server { get; } = new();
@@ -72,6 +72,16 @@ internal sealed class PublishedContent : IDisposable
     public void SetNumberOfBuild(string number) => SetNumber(build, number);
 
     public void Publish() => new Publisher(content.Folder, Path.Combine(Server.Folder, "content")).Publish();
+
+    /// <summary>The server's address now leads to another one, where nothing was published yet.</summary>
+    public void ReplaceServer()
+    {
+        Directory.Delete(ServerFolder, recursive: true);
+        SetNumber(content, "1");
+    }
+
+    /// <summary>The network comes while the game runs.</summary>
+    public void Connect() => SharedHttp.ReplaceNetwork(Wire, framesWait: false);
 
     /// <summary>Starts the game as players do.</summary>
     public void Play()
