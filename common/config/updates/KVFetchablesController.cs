@@ -1,6 +1,7 @@
 using System.Text;
 using Korvelin.Configuration;
 using Korvelin.FetchableAssets;
+using Korvelin.Rackmoor.TimeManagement;
 
 namespace Rackmoor;
 
@@ -49,6 +50,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
         if (manager is not null)
         {
             StateMachine.SubscribeToStateEvent(StateIdentifier.DownloadFailedState, StateEventType.OnWillEnter, _ => OnContentFailed());
+            TimeService.Instance.OnTimeInformationTypeChangedEvent += OnTimeRead;
             await manager.InitializeAsync();
             Offer(await manager.FindFetchedContent());
         }
@@ -160,6 +162,15 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
         }
 
         async Task GoBackLater() => Offer(await manager.GiveUpVersionInPlace());
+    }
+
+    /// <summary>The server is there: it may not have been when the game asked for content.</summary>
+    private void OnTimeRead()
+    {
+        if (TimeService.Instance.IsLastTimeFromServer && Watcher is { IsUnanswered: true } watcher)
+        {
+            watcher.CheckForNewContentVersion().ReportErrors(this);
+        }
     }
 
     private void Offer(ContentDownloadOperationResult? result)

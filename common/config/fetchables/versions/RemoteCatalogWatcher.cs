@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Net;
 
 namespace Korvelin.FetchableAssets;
 
@@ -18,8 +19,12 @@ public sealed class RemoteCatalogWatcher(string baseLatestUrl, IGlobalFetchables
     /// <summary>What the last answer said.</summary>
     public bool HasNewCatalog { get; private set; }
 
+    /// <summary>No server has answered the last question.</summary>
+    public bool IsUnanswered { get; private set; }
+
     public async Task CheckForNewContentVersion()
     {
+        IsUnanswered = false;
         listener?.OnStartedCheckingForUpdates();
         var latest = await GetLatestVersionAsync();
         HasNewCatalog = latest != -1 && latest != latestContentVersion && latest != KVFetchables.CurrentContentVersion;
@@ -72,6 +77,8 @@ public sealed class RemoteCatalogWatcher(string baseLatestUrl, IGlobalFetchables
             }
 
             isSilent = true;
+            // Where nothing was published, there is no such file.
+            IsUnanswered = e is not HttpRequestException { StatusCode: HttpStatusCode.NotFound };
             return -1;
         }
     }

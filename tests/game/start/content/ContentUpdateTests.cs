@@ -1,4 +1,5 @@
 using Korvelin.Localization;
+using Korvelin.Rackmoor.TimeManagement;
 using Rackmoor;
 using Rackmoor.Services.Content;
 
@@ -79,6 +80,28 @@ public sealed class ContentUpdateTests : IDisposable
             published.Game.Jump(TimeSpan.FromHours(1));
             published.Game.SetPaused(false);
         }
+    }
+
+    /// <summary>The network came too late for the start.</summary>
+    [Fact]
+    public void AServerThatAnswersLaterIsAskedOnceMore()
+    {
+        published.Address = "https://rackmoor.example";
+        published.HasNetwork = false;
+        Publish();
+        published.PlayToMap();
+        published.Game.Pass(10);
+        published.Connect();
+        published.PlayMatch(() =>
+        {
+            TimeService.Instance.UpdateTimeFromServer();
+            published.StepUntil(() => PublishedContent.IsReady, 20);
+            TimeService.Instance.UpdateTimeFromServer();
+            published.Game.Pass(2);
+            Assert.Equal(Old, Content);
+        });
+        Assert.Equal(New, Content);
+        Assert.Single(published.Wire.Requests, path => path == $"/content/{Publisher.Generation}/latest.txt");
     }
 
     public static IEnumerable<object[]> Spoilt =>
