@@ -8,14 +8,14 @@ public static class StartingWalletAwarder
     private const string StartingWallet = "StartingWalletBundle";
 
     /// <summary>
-    /// The cue tells whether he has had them, since it lies in the same file as the coins: the record beside it can be older,
-    /// or lost.
+    /// A cue tells whether he has had them, since it lies in the same file as the coins: the record beside it can be older,
+    /// or lost. Any cue does: the gift may have held another one then.
     /// </summary>
     public static async Task AwardStartingWallet()
     {
         var ftue = PlayerDataService.Instance.PlayerData.Ftue;
         var transaction = EconomyWrapper.GetTransaction(ConfigurationService.Get<StartingWalletBundle>()[StartingWallet].Transaction)!;
-        var hasCue = transaction.Bundle.Products.Any(product => product.Type == "cue" && EconomyWrapper.HasProduct(product));
+        var hasCue = EconomyWrapper.GetProductsOfType("cue").Any(EconomyWrapper.HasProduct);
         var isGiven = !hasCue && (await QelServiceProvider.Implementation.StartTransaction(transaction)).Success;
         if (isGiven)
         {

@@ -38,6 +38,7 @@ internal static class CatalogueCheck
         .. FindMissing("bundle", Transactions.Values.Select(row => (row.Name, row.BundleId)), Bundles.Keys),
         .. FindMissing("transaction", Get<StartingWalletBundle>().Values.Select(row => (row.Key, row.Transaction)), Transactions.Values.Select(row => row.Name)),
         .. FindMissing("bundle", Get<StartingWalletBundle>().Values.Select(row => (row.Key, row.BundleId)), Bundles.Values.Select(row => row.Name)),
+        .. FindGiftsWithoutCue(),
         .. FindMissing("product", Get<ProductUsageMultiplier>().Keys.Select(product => ("usage multiplier", product)), ProductNames),
         .. FindMissing("product", CuesData.Instance.Items.Select(cue => ("cue", cue.CueProductId)), ProductNames),
         .. FindMissing("name", ProductNames.Where(name => name != "life").Select(name => (name, name)), Get<ProductsLocalization>().Keys),
@@ -47,6 +48,13 @@ internal static class CatalogueCheck
     ];
 
     private static T Get<T>() where T : class, ITable => ConfigurationService.Get<T>();
+
+    /// <summary>By a cue the game sees who has had the starting gift.</summary>
+    private static IEnumerable<string> FindGiftsWithoutCue() =>
+        from row in Get<StartingWalletBundle>().Values
+        join gift in Transactions.Values on row.Transaction equals gift.Name
+        where !Get<BundleProducts>().Values.Any(given => given.BundleId == gift.BundleId && Products.GetValueOrDefault(given.ProductId)?.Type == "cue")
+        select $"{row.Key}: {row.Transaction} holds no cue, and a new player would get it at each start";
 
     private static IEnumerable<string> FindDoubles(string kind, IEnumerable<string> names) =>
         names.GroupBy(name => name).Where(group => group.Count() > 1).Select(group => $"{kind} {group.Key} is used {group.Count()} times");

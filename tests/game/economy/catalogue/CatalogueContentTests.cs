@@ -22,6 +22,7 @@ public sealed class CatalogueContentTests : IDisposable
         { "store product 21 is used 2 times", () => Table<InappCosts>()[22] = new() { CostId = 22, InappId = 21 } },
         { "transaction buy_undo is used 2 times", () => Table<Transactions>()[99] = new() { Id = 99, Name = "buy_undo", CostId = 12, BundleId = 12 } },
         { "StartingWalletBundle: there is no transaction", () => Table<Transactions>().Remove(1) },
+        { "StartingWalletBundle: starting_wallet holds no cue", () => Table<BundleProducts>().Remove(new(1, 101)) },
     };
 
     public void Dispose() => game.Dispose();
