@@ -71,7 +71,7 @@ public sealed class Content
         }
         catch (JsonException e)
         {
-            throw new ContentException(address, e.Message, e);
+            throw new ContentException(address, ContentJson.Explain(e), e);
         }
     }
 

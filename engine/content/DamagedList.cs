@@ -33,7 +33,7 @@ public sealed class DamagedList(Content content, string address, string nameProp
             }
             catch (JsonException e)
             {
-                Application.Log.Error($"The content file {address} has a mistake in {NameOf(record)}: {e.Message}");
+                Application.Log.Error($"The content file {address} has a mistake in {NameOf(record)}: {ContentJson.Explain(e)}");
 
                 // The path reads "$.colors.shaft".
                 if (e.Path?.Split('.', '[') is not [_, var property, ..] || !record.Remove(property))

@@ -20,6 +20,11 @@ public sealed class LevelCheck(LevelSettings settings, LevelLayout layout)
             Demand(rules.SpawnerRule != BallSpawnRuleId.Off == layout.Balls.Any(ball => ball.SpawnBall), "a rule for late balls and late balls need each other");
         }
 
+        foreach (var unknown in settings.EnterTransactions.Where(transaction => EconomyWrapper.GetTransaction(transaction) is null))
+        {
+            faults.Add($"there is no transaction {unknown} to enter it");
+        }
+
         CheckScores();
         CheckPlaces();
         return faults;
@@ -75,7 +80,8 @@ public sealed class LevelCheck(LevelSettings settings, LevelLayout layout)
         var placement = new BallPlacement(table, balls);
         for (var i = 0; i < places.Length; i++)
         {
-            Demand(placement.IsLegalSpot(i, places[i]), $"the ball at {places[i].X}, {places[i].Y} has no room there");
+            // Of one beyond the cushions the layout tells.
+            Demand(placement.IsLegalSpot(i, places[i]) || !placement.IsBallInBounds(places[i], 0), $"the ball at {places[i].X}, {places[i].Y} has no room there");
         }
     }
 

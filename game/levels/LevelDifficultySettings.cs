@@ -13,5 +13,13 @@ public sealed class LevelDifficultySetting
     public int LevelNumber { get; init; }
 
     /// <summary>A name of <see cref="Rackmoor.LevelDifficulty"/>; its words may stand apart.</summary>
+    [NamesDifficulty]
     public string LevelDifficulty { get; init; } = "";
+
+    public static bool TryRead(string name, out LevelDifficulty difficulty) => Enum.TryParse(name.Replace(" ", ""), out difficulty);
+}
+
+public sealed class NamesDifficultyAttribute() : NamesAttribute("difficulty")
+{
+    public override bool IsThere(object name) => LevelDifficultySetting.TryRead((string)name, out var difficulty) && Enum.IsDefined(difficulty);
 }

@@ -29,7 +29,7 @@ public sealed class LevelService : BootstrapServiceBase<LevelService>
     /// <param name="levelNumber">Counts from 0.</param>
     public LevelDifficulty GetLevelDifficulty(int levelNumber) =>
         Settings.TryGetValue(levelNumber + 1, out var setting)
-        && Enum.TryParse<LevelDifficulty>(setting.LevelDifficulty.Replace(" ", ""), out var difficulty)
+        && LevelDifficultySetting.TryRead(setting.LevelDifficulty, out var difficulty)
             ? difficulty
             : LevelDifficulty.Normal;
 

@@ -15,6 +15,7 @@ public sealed class FriendsOnSagaMapSetting
     [AtLeast(1)]
     public int PictureSize { get; init; }
 
-    [AtLeast(1)]
+    /// <summary>Seconds.</summary>
+    [AtLeast(1, AtMost = 86400)]
     public int UpdateFriendsInterval { get; init; }
 }

@@ -16,6 +16,8 @@ public sealed class StoreRateSetting
 
     public int MinimumDaysInterval { get; init; }
 
+    /// <summary>Seconds.</summary>
+    [AtLeast(0, AtMost = 86400)]
     public float MinimumSessionTime { get; init; }
 }
 

@@ -35,7 +35,9 @@ public sealed record LevelTry(int Limit, int? Turns, int BallsLeft, int Score, i
         var folder = Directory.CreateTempSubdirectory("rackmoor-level-").FullName;
         try
         {
-            using var game = new Application(new()
+            string? trouble = null;
+            LevelTry played;
+            using (var game = new Application(new()
             {
                 ContentFolder = contentFolder,
                 DataFolder = Path.Combine(folder, "data"),
@@ -43,15 +45,32 @@ public sealed record LevelTry(int Limit, int? Turns, int BallsLeft, int Score, i
                 CacheFolder = Path.Combine(folder, "cache"),
                 WaitsForWork = true,
                 Seed = player.Seed,
-            });
-            Application.Log.Written += entry =>
+            }))
             {
-                if (entry.Level == LogLevel.Error)
+                // Who throws while the game speaks leaves it half way, and it may never close.
+                Application.Log.Written += entry => trouble ??= entry.Level == LogLevel.Error ? entry.ToString() : null;
+                played = Play(
+                    () =>
+                    {
+                        game.Step(Frame);
+                        BreakOff();
+                    },
+                    levelNumber,
+                    player,
+                    more,
+                    lost);
+            }
+
+            BreakOff();
+            return played;
+
+            void BreakOff()
+            {
+                if (trouble is not null)
                 {
-                    throw new InvalidOperationException(entry.ToString());
+                    throw new InvalidOperationException(trouble);
                 }
-            };
-            return Play(game, levelNumber, player, more, lost);
+            }
         }
         finally
         {
@@ -59,9 +78,9 @@ public sealed record LevelTry(int Limit, int? Turns, int BallsLeft, int Score, i
         }
     }
 
-    private static LevelTry Play(Application game, int levelNumber, LevelPlayer player, int more, int lost)
+    private static LevelTry Play(Action step, int levelNumber, LevelPlayer player, int more, int lost)
     {
-        var hands = EnterMatch(game, levelNumber, lost);
+        var hands = EnterMatch(step, levelNumber, lost);
         var (match, level) = (GameplayService.Instance.CurrentMatch!, LevelVariables.Instance.currentLevel.Value!);
         var rewards = new List<string>();
         if (match.Ruleset.PocketRewardsRule is PocketRewardsRuleOn pockets)
@@ -80,14 +99,14 @@ public sealed record LevelTry(int Limit, int? Turns, int BallsLeft, int Score, i
             player.Prepare(hands);
             var (direction, force) = player.ChooseShot();
             hands.Shoot(direction, force);
-            StepUntil(game, () => State != MatchState.Ongoing || hands.CanShoot);
+            StepUntil(step, () => State != MatchState.Ongoing || hands.CanShoot);
             if (!isLimited || turns <= level.TurnConstraints)
             {
                 seconds = Application.Time.Now - begin + AimSeconds * shots;
                 ballsLeft = match.MatchTotalTargetBall - match.TotalPottedTargetBalls;
             }
 
-            StepUntil(game, () => State is not (MatchState.Ongoing or MatchState.PrepareWin) || hands.CanShoot);
+            StepUntil(step, () => State is not (MatchState.Ongoing or MatchState.PrepareWin) || hands.CanShoot);
         }
 
         var isWon = State == MatchState.Won;
@@ -106,20 +125,20 @@ public sealed record LevelTry(int Limit, int? Turns, int BallsLeft, int Score, i
             rewards);
     }
 
-    private static MouseHands EnterMatch(Application game, int levelNumber, int lost)
+    private static MouseHands EnterMatch(Action step, int levelNumber, int lost)
     {
         GameStart.Play(levelNumber);
         // Nobody listens, and each game would decode the sounds anew.
         PlayerDataService.Instance.PlayerData.Options.SetSoundFXEnabled(false);
         PlayerDataService.Instance.PlayerData.Profile.SetMaximumUnlockedLevel(levelNumber);
         PlayerDataService.Instance.PlayerData.Profile.SetFailsCounter(lost);
-        var hands = new MouseHands(() => game.Step(Frame));
+        var hands = new MouseHands(step);
         hands.ChooseControls();
-        StepUntil(game, () => GameplayService.Instance.CurrentMatch is not null && hands.CanShoot);
+        StepUntil(step, () => GameplayService.Instance.CurrentMatch is not null && hands.CanShoot);
         return hands;
     }
 
-    private static void StepUntil(Application game, Func<bool> condition)
+    private static void StepUntil(Action step, Func<bool> condition)
     {
         for (var frames = 0; !condition(); frames++)
         {
@@ -128,7 +147,7 @@ public sealed record LevelTry(int Limit, int? Turns, int BallsLeft, int Score, i
                 throw new TimeoutException("The match does not go on.");
             }
 
-            game.Step(Frame);
+            step();
         }
     }
 }

@@ -24,7 +24,7 @@ internal sealed class Column(string name, FieldInfo field, PropertyInfo property
             // Setting the property itself would compile code for each one, which a start would feel.
             if (entityType.GetField($"<{property.Name}>k__BackingField", BindingFlags.Instance | BindingFlags.NonPublic) is { } field)
             {
-                var name = property.GetCustomAttribute<ColumnAttribute>()?.Name ?? char.ToLowerInvariant(property.Name[0]) + property.Name[1..];
+                var name = property.GetCustomAttribute<ColumnAttribute>()?.Name ?? GetName(property.Name);
                 columns.Add(new(name, field, property));
             }
         }
@@ -51,14 +51,24 @@ internal sealed class Column(string name, FieldInfo field, PropertyInfo property
     /// <returns>Why the column forbids what it holds. Null: it doesn't.</returns>
     public string? FindFault(object entity)
     {
-        if (range is null || (ReadNumber(entity) is var number && number >= range.Least && number <= range.AtMost))
+        if (range is null)
         {
             return null;
+        }
+
+        var number = ReadNumber(entity);
+        if (number >= range.Least && number <= range.AtMost)
+        {
+            return range.NotBelow is { } lower && number < Convert.ToDouble(entity.GetType().GetProperty(lower)!.GetValue(entity), CultureInfo.InvariantCulture)
+                ? $"\"{Name}\" is below \"{GetName(lower)}\"."
+                : null;
         }
 
         var limits = double.IsFinite(range.AtMost) ? $"from {range.Least} to {range.AtMost}" : $"at least {range.Least}";
         return string.Create(CultureInfo.InvariantCulture, $"\"{Name}\" is {number}, and must be {limits}.");
     }
+
+    private static string GetName(string property) => char.ToLowerInvariant(property[0]) + property[1..];
 
     private static bool IsNumber(Type type) => Type.GetTypeCode(type) is TypeCode.Int32 or TypeCode.Int64 or TypeCode.Single or TypeCode.Double;
 }

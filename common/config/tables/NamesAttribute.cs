@@ -20,6 +20,14 @@ public sealed class NamesRowAttribute<T>() : NamesAttribute($"row of {TableRunti
     public override bool IsThere(object name) => ((IDictionary)ConfigurationService.Get<T>()).Contains(name);
 }
 
+/// <summary>One of a few words that the game knows.</summary>
+/// <param name="thing">What they are.</param>
+/// <param name="words">All of them.</param>
+public sealed class NamesOneOfAttribute(string thing, params string[] words) : NamesAttribute(thing)
+{
+    public override bool IsThere(object name) => words.Contains((string)name);
+}
+
 /// <summary>The key of a text.</summary>
 public sealed class NamesTextAttribute() : NamesAttribute("text")
 {

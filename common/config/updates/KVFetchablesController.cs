@@ -167,7 +167,7 @@ public sealed class KVFetchablesController : DataAsset, IGlobalFetchablesListene
     /// <summary>The server is there: it may not have been when the game asked for content.</summary>
     private void OnTimeRead()
     {
-        if (TimeService.Instance.IsLastTimeFromServer && Watcher is { IsUnanswered: true } watcher)
+        if (TimeService.Instance.IsServerThere && Watcher is { IsUnanswered: true } watcher)
         {
             watcher.CheckForNewContentVersion().ReportErrors(this);
         }

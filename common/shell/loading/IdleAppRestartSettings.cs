@@ -11,6 +11,6 @@ public sealed class IdleAppRestartSetting
     public required string Key { get; init; }
 
     /// <summary>Seconds.</summary>
-    [AtLeast(1)]
+    [AtLeast(1, AtMost = 604800)]
     public int BackgroundTimeout { get; init; }
 }

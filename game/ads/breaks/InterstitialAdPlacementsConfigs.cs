@@ -22,12 +22,13 @@ public sealed class InterstitialAdPlacementsConfig
     public int LooseQuitScore { get; init; }
 
     /// <summary>Seconds of waiting before it begins.</summary>
+    [AtLeast(0, AtMost = 60)]
     public float AdBreakInterval { get; init; }
 
     public int AdLimit { get; init; }
 
     /// <summary>After so long the count of shown advertisements begins anew.</summary>
-    [AtLeast(1)]
+    [AtLeast(1, AtMost = 2678400)]
     public int AdLimitCooldownInSeconds { get; init; }
 
     public int MinimumLevelOrganicUsers { get; init; }

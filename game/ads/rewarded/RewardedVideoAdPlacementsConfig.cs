@@ -19,7 +19,7 @@ public sealed class RewardedVideoAdPlacementsConfigEntity
     public int AdLimit { get; init; }
 
     /// <summary>Hours, until the limit begins anew.</summary>
-    [AtLeast(1)]
+    [AtLeast(1, AtMost = 744)]
     public int AdLimitCooldown { get; init; }
 
     /// <summary>Since the first session.</summary>
@@ -28,6 +28,7 @@ public sealed class RewardedVideoAdPlacementsConfigEntity
     /// <summary>0 is the first.</summary>
     public int MinUnlockedLevel { get; init; }
 
+    [AtLeast(0, AtMost = 3600)]
     public int TimeLimitToCollectSeconds { get; init; }
 }
 

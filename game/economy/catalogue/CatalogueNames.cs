@@ -13,3 +13,9 @@ public sealed class NamesBundleAttribute() : NamesAttribute("bundle")
 {
     public override bool IsThere(object name) => EconomyWrapper.GetBundle((string)name) is not null;
 }
+
+/// <summary>The column names a purchase.</summary>
+public sealed class NamesTransactionAttribute() : NamesAttribute("transaction")
+{
+    public override bool IsThere(object name) => EconomyWrapper.GetTransaction((string)name) is not null;
+}

@@ -13,5 +13,6 @@ public sealed class ProductsLocalizationEntity
     public required string ProductName { get; init; }
 
     [Column("localization_tag")]
+    [NamesText]
     public string LocalizationTag { get; init; } = "";
 }

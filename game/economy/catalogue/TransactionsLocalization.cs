@@ -10,8 +10,10 @@ public sealed class TransactionsLocalizationEntity
 {
     /// <summary>The transaction's id.</summary>
     [Column("transaction_name")]
+    [NamesTransaction]
     public required string TransactionName { get; init; }
 
     [Column("localization_tag")]
+    [NamesText]
     public string LocalizationTag { get; init; } = "";
 }

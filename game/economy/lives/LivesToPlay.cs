@@ -14,7 +14,7 @@ public sealed class LivesToPlayEntity
     [AtLeast(1)]
     public int MaxLives { get; init; }
 
-    [AtLeast(1)]
+    [AtLeast(1, AtMost = 86400)]
     public float RechargeIntervalSeconds { get; init; }
 }
 

@@ -11,8 +11,10 @@ public sealed class StartingWalletBundleEntity
     public required string Key { get; init; }
 
     /// <summary>What the welcome shows.</summary>
+    [NamesBundle]
     public string BundleId { get; init; } = "";
 
     /// <summary>Done once; it fills the wallet.</summary>
+    [NamesTransaction]
     public string Transaction { get; init; } = "";
 }

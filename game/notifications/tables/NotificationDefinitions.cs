@@ -20,6 +20,7 @@ public sealed class NotificationDefinition
     [NamesText]
     public string Text { get; init; } = "";
 
+    [AtLeast(0, AtMost = 31536000)]
     public int SecondsDelay { get; init; }
 
     public bool ApplySafeTimespan { get; init; }

@@ -13,6 +13,6 @@ public sealed class ConfigurableSetting
 {
     public required string Key { get; init; }
 
-    [AtLeast(1)]
+    [AtLeast(1, AtMost = 366)]
     public int AccountDeletionGracePeriodDuration { get; init; }
 }

@@ -86,7 +86,7 @@ internal sealed class DataAccessReader : JsonConverterFactory
 
         public required JsonElement Then { get; init; }
 
-        public UserPropertyInfo Read(TargetingKey key) => (key.Answer.Name, Is?.ValueKind) switch
+        public UserPropertyInfo Read(TargetingKey key) => Min > Max ? throw new JsonException($"no answer to \"{key.Name}\" lies between {Min} and {Max}") : (key.Answer.Name, Is?.ValueKind) switch
         {
             (nameof(Boolean), JsonValueKind.True or JsonValueKind.False) when HasNoBounds => new BoolUserPropertyInfo(Is!.Value.GetBoolean()),
             (nameof(String), JsonValueKind.String) when HasNoBounds => new StringUserPropertyInfo(Is!.Value.GetString()!),

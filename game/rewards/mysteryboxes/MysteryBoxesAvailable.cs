@@ -25,6 +25,7 @@ public sealed class MysteryBoxesAvailableEntity
     public string RewardBundleID { get; init; } = "";
 
     /// <summary>"required": always in it. "random": one of these is. "random-independent": each has a chance of its own.</summary>
+    [NamesOneOf("type", MysteryBoxesService.RewardTypeRequiredPrize, MysteryBoxesService.RewardTypeRandomPrize, MysteryBoxesService.RewardTypeRandomIndependentPrize)]
     public string RewardType { get; init; } = "";
 
     public float PrizeChance { get; init; }

@@ -26,5 +26,6 @@ public sealed class StarRoadPrize
     public string VisualBlueprint { get; init; } = "";
 
     /// <summary>Its template on the map.</summary>
+    [NamesOneOf("look", "booster", "coins", "cue", "infinite_lives")]
     public string SagaMapVisualBlueprint { get; init; } = "";
 }

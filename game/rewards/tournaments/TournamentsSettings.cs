@@ -18,7 +18,8 @@ public sealed class TournamentsSetting
     [AtLeast(0, AtMost = 23)]
     public int DefaultStartHour { get; init; }
 
-    [AtLeast(1)]
+    /// <summary>A month at most.</summary>
+    [AtLeast(1, AtMost = 44640)]
     public int TotalDurationInMinutes { get; init; }
 
     [AtLeast(1)]
@@ -35,6 +36,7 @@ public sealed class TournamentsSetting
     [AtLeast(1)]
     public int MinimumBotDifficultyTier { get; init; }
 
+    [AtLeast(1, NotBelow = nameof(MinimumBotDifficultyTier))]
     public int MaximumBotDifficultyTier { get; init; }
 
     /// <summary>Whoever ends before this place gets stronger opponents.</summary>

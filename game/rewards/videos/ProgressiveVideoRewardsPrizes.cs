@@ -26,8 +26,10 @@ public sealed class ProgressiveVideoRewardsPrize
     public string RewardBundleID { get; init; } = "";
 
     /// <summary>"required": always given. "random": one of these is.</summary>
+    [NamesOneOf("mode", "required", "random")]
     public string Mode { get; init; } = "";
 
     /// <summary>How it is shown: "single_product" or "box".</summary>
+    [NamesOneOf("type", "single_product", "box")]
     public string RewardType { get; init; } = "";
 }

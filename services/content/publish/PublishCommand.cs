@@ -1,4 +1,3 @@
-using System.Collections.Immutable;
 using System.Diagnostics;
 using Rackmoor.Services.Host;
 
@@ -8,12 +7,6 @@ namespace Rackmoor.Services.Content;
 internal static class PublishCommand
 {
     private const string Unchecked = "--unchecked";
-
-    /// <summary>Of faults that are the same but for their numbers, since one slip may spoil each level.</summary>
-    private const int MostAlike = 10;
-
-    /// <summary>What a broken table or an earlier fault makes of the checks after it. The first check names each fault of a table itself.</summary>
-    private static readonly ImmutableArray<string> followingFaults = ["A game is running already", "The configuration table \""];
 
     public static int Run(string[] args)
     {
@@ -56,24 +49,11 @@ internal static class PublishCommand
         {
             if (hasBrokenOff)
             {
-                var found = said.Contains("Error Message:") ? $"\nUntil then they found:\n{FindFaults(said)}" : "";
+                var found = said.Contains("Error Message:") ? $"\nUntil then they found:\n{FoundFaults.Read(said)}" : "";
                 throw new PublishingException($"The checks broke off half way. Try it again; if they do so each time, ./test shows why.{found}");
             }
 
-            throw new PublishingException($"The content has faults:\n{FindFaults(said)}");
+            throw new PublishingException($"The content has faults:\n{FoundFaults.Read(said)}");
         }
-    }
-
-    /// <summary>What the tests found, without where they found it.</summary>
-    private static string FindFaults(string said)
-    {
-        var lines = said.Split("Error Message:")[1..].SelectMany(message => message.Split("Stack Trace:")[0].Split('\n'))
-            .Select(line => line.Trim())
-            .Where(line => line.Length > 0 && !line.StartsWith("at ", StringComparison.Ordinal) && !line.StartsWith("---", StringComparison.Ordinal) && !followingFaults.Any(line.Contains))
-            .Distinct()
-            .GroupBy(line => string.Concat(line.Where(sign => !char.IsDigit(sign))))
-            .SelectMany(same => same.Take(MostAlike).Concat(same.Count() is > MostAlike and var count ? [$"… and {count - MostAlike} more like this"] : []))
-            .ToArray();
-        return lines.Length > 0 ? string.Join('\n', lines) : said;
     }
 }

@@ -112,16 +112,21 @@ public sealed class ABTestTests : IDisposable
         {
             var table = JsonDataParser.Read(info, new FetchablesReader());
             var found = TableOverrides.Read(table, new FetchablesReader().ReadFileAsText(TableOverrides.GetFileName(info)))!;
-            Assert.All(found.Tests, test => Assert.Contains("Control", test.Values.Keys));
-            Assert.All<IUserSegmentation>([.. found.Tests, .. found.Segments, .. found.Segments.SelectMany(segment => segment.GetABTestData())], cell =>
+            var file = TableOverrides.GetFileName(info);
+            Faults.ExpectNone(found.Tests.Where(test => !test.Values.ContainsKey("Control")).Select(test => $"{file}: {test.TestName} has no value for \"Control\"."));
+            foreach (var cell in (IUserSegmentation[])[.. found.Tests, .. found.Segments, .. found.Segments.SelectMany(segment => segment.GetABTestData())])
             {
-                Assert.True(((IDictionary)table).Contains(table.ParsePrimaryKey(cell.PK)), $"{info.FileName} has no row {string.Join(", ", cell.PK)}.");
-                Assert.Contains(cell.ColumnName, Column.AllOf(info.TableType.BaseType!.GetGenericArguments()[1]).Select(column => column.Name));
-                Assert.All(cell.Values.Where(value => value.Value is not TestData), value => table.ReplaceValue(table.ParsePrimaryKey(cell.PK), cell.ColumnName, value.Value));
-            });
+                Assert.True(((IDictionary)table).Contains(table.ParsePrimaryKey(cell.PK)), $"{file}: {info.FileName} has no row {string.Join(", ", cell.PK)}.");
+                Assert.True(Column.AllOf(info.TableType.BaseType!.GetGenericArguments()[1]).Exists(column => column.Name == cell.ColumnName), $"{file}: {info.FileName} has no column {cell.ColumnName}.");
+                foreach (var value in cell.Values.Where(value => value.Value is not TestData))
+                {
+                    var refusal = Record.Exception(() => table.ReplaceValue(table.ParsePrimaryKey(cell.PK), cell.ColumnName, value.Value));
+                    Assert.True(refusal is null, $"{file}, {value.Key}: {refusal?.Message}");
+                }
+            }
         }
 
-        Assert.Empty(files);
+        Faults.ExpectNone(files.Select(file => $"{file}: there is no such table."));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.RegularExpressions;
 using Korvelin.Configuration;
 using Korvelin.Core;
 
@@ -16,8 +17,10 @@ internal static class ConfigurationCheck
             .ToArray();
         // Rows that are left out would spoil the whole.
         return (faults.Length > 0 || Try(table.Check) is not { } fault ? faults : [fault])
-            .Select(one => one.StartsWith("Row ", StringComparison.Ordinal) ? $"{info.FileName}, r{one[1..]}" : $"{info.FileName}: {one}");
+            .Select(one => one.StartsWith("Row ", StringComparison.Ordinal) ? $"{info.FileName}, r{Shorten(one[1..])}" : $"{info.FileName}: {Shorten(one)}");
     }
+
+    public static IEnumerable<string> FindLost(params Type[] tables) => tables.Select(TableRuntimeInfo.Of).SelectMany(FindLost);
 
     /// <summary>What it names, and nobody has.</summary>
     public static IEnumerable<string> FindLost(TableRuntimeInfo info) =>
@@ -28,10 +31,13 @@ internal static class ConfigurationCheck
         from key in table.Keys.Cast<object>()
         let name = column.Read(table[key]!)
         where name is not "" && !names.IsThere(name)
-        select $"{info.FileName}, row {key}: there is no {names.Thing} {name}, which \"{column.Name}\" names.";
+        select $"{info.FileName}, row {Shorten($"{key}")}: there is no {names.Thing} {name}, which \"{column.Name}\" names.";
 
     public static IDictionary GetTable(Type type) =>
         (IDictionary)typeof(ConfigurationService).GetMethod(nameof(ConfigurationService.Get))!.MakeGenericMethod(type).Invoke(null, null)!;
+
+    /// <summary>A key of two columns, "Key { BundleId = 11, ProductId = 3 }", becomes "11, 3".</summary>
+    private static string Shorten(string text) => Regex.Replace(text, @"Key \{ (.*?) \}", key => Regex.Replace(key.Groups[1].Value, @"\w+ = ", ""));
 
     private static string? Try(Action read)
     {

@@ -99,9 +99,14 @@ public sealed class LanguageTests : IDisposable
     {
         var english = Read("texts/en_text.json");
         var constants = typeof(LocalizationKeys).GetFields().Select(field => ((LocalizedKey)field.GetValue(null)!).Key).ToArray();
-        Assert.Equal(constants.Order(), english.Keys.Order());
-
-        Assert.Equal(Application.Content.List("texts"), ConfigurationService.Get<Languages>().Keys.Select(code => $"texts/{code}_text.json").Order());
+        var (files, languages) = (Application.Content.List("texts"), ConfigurationService.Get<Languages>().Keys.Select(code => $"texts/{code}_text.json").ToArray());
+        Faults.ExpectNone(
+        [
+            .. constants.Except(english.Keys).Select(key => $"texts/en_text.json lacks {key}."),
+            .. english.Keys.Except(constants).Select(key => $"texts/en_text.json: nobody shows {key}."),
+            .. languages.Except(files).Select(file => $"{file} is missing, and table_languages.json names its language."),
+            .. files.Except(languages).Select(file => $"{file} belongs to no language of table_languages.json."),
+        ]);
         foreach (var address in Application.Content.List("texts"))
         {
             var texts = Read(address);

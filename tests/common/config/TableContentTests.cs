@@ -19,14 +19,15 @@ public sealed class TableContentTests : IDisposable
         var loading = ConfigurationService.PreloadAllAsync();
         game.StepUntil(() => loading.IsCompleted);
         var tables = TableRuntimeInfo.AllTablesRuntimeInfo.Where(info => info.IsCompatible).ToDictionary(info => $"configurations/{info.FileName}");
-        Assert.Equal(Application.Content.List("configurations").Where(file => !file.Contains("+abtest+", StringComparison.Ordinal)), tables.Keys.Order(StringComparer.Ordinal));
+        var files = Application.Content.List("configurations").Where(file => !file.Contains("+abtest+", StringComparison.Ordinal)).ToArray();
+        Faults.ExpectNone([.. tables.Keys.Except(files).Select(file => $"{file} is missing."), .. files.Except(tables.Keys).Select(file => $"{file} is no table that the game knows.")]);
         Faults.ExpectNone(
             from table in tables
             let columns = Column.AllOf(table.Value.TableType.BaseType!.GetGenericArguments()[1]).Select(column => column.Name).ToHashSet()
             from row in JsonDocument.Parse(Application.Content.ReadText(table.Key)).RootElement.EnumerateArray()
             from member in row.EnumerateObject()
             where !columns.Contains(member.Name)
-            select $"{table.Key}: {member.Name}");
+            select $"{table.Value.FileName}: there is no column \"{member.Name}\".");
     }
 
     /// <summary>The game itself stops at the first fault, and goes on with older content.</summary>
@@ -58,7 +59,16 @@ public sealed class TableContentTests : IDisposable
             ConfigurationCheck.FindFaults(weights, """[ { "key": "a", "variableChanceRate": -1 }, { "key": "b" }, { "key": "b" } ]"""));
         Assert.Equal(["table_dailyBonusWeights.json: \"fixedChanceRate\" is 0 in all rows."], ConfigurationCheck.FindFaults(weights, """[ { "key": "a" } ]"""));
 
+        Assert.Equal(
+            ["table_livesToPlay.json, row default: \"rechargeIntervalSeconds\" is 1800000, and must be from 1 to 86400."],
+            ConfigurationCheck.FindFaults(TableRuntimeInfo.Of(typeof(LivesToPlay)), """[ { "key": "default", "maxLives": 5, "rechargeIntervalSeconds": 1800000 } ]"""));
+        Assert.Equal(
+            ["table_failsCounterSettings.json, row default: \"max\" is below \"min\"."],
+            ConfigurationCheck.FindFaults(TableRuntimeInfo.Of(typeof(FailsCounterSettings)), """[ { "key": "default", "min": 5, "max": 4 } ]"""));
+
         OpenWhole(new FetchablesReader());
+        ConfigurationService.Get<LevelDifficultySettings>()[10] = new() { LevelNumber = 10, LevelDifficulty = "Hart" };
+        Assert.Equal(["table_levelDifficultySettings.json, row 10: there is no difficulty Hart, which \"levelDifficulty\" names."], ConfigurationCheck.FindLost(TableRuntimeInfo.Of(typeof(LevelDifficultySettings))));
         ConfigurationService.Get<BundleRewards>()["login"] = new() { Key = "login", BundleId = "coin 501" };
         Assert.Equal(["table_bundleRewards.json, row login: there is no bundle coin 501, which \"bundleId\" names."], ConfigurationCheck.FindLost(TableRuntimeInfo.Of(typeof(BundleRewards))));
     }

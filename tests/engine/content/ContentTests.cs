@@ -1,3 +1,5 @@
+using System.Text.Json;
+
 namespace Tests.Engine.Content;
 
 public sealed class ContentTests : IDisposable
@@ -16,6 +18,18 @@ public sealed class ContentTests : IDisposable
         var error = Assert.Throws<ContentException>(() => Application.Content.ReadText(address));
         Assert.Contains(address, error.Message);
         Assert.Contains(reason, error.Message);
+    }
+
+    /// <summary>Whoever writes levels knows neither the reader nor its classes.</summary>
+    [Theory]
+    [InlineData("{ \"rules\": {}\n \"turnConstraints\": 3 }", "line 2: '\"' is invalid after a value. Expected either ',', '}', or ']'")]
+    [InlineData("""{ "rules": { "sequenceRules": "On" } }""", "line 1: there is no word \"sequenceRules\"")]
+    [InlineData("""{ "rules": { "sequenceRule": "Yes" } }""", "line 1: \"sequenceRule\" can't have this value")]
+    [InlineData("""{ "turnConstraints": "many" }""", "line 1: \"turnConstraints\" can't have this value")]
+    public void AFileWithASlipIsExplained(string json, string slip)
+    {
+        var error = Assert.Throws<JsonException>(() => JsonSerializer.Deserialize<Rackmoor.LevelSettings>(json, ContentJson.Options));
+        Assert.Equal(slip, ContentJson.Explain(error));
     }
 
     /// <summary>What was made of the old files goes, but for sounds that are the same: to decode them takes long.</summary>

@@ -27,7 +27,7 @@ public sealed class LevelContentTests : IDisposable
     [Fact]
     public void EveryLevelOfTheWorldIsSound()
     {
-        var faults = Levels.SelectMany(level => new LevelCheck(level, LoadLayout(level)).FindFaults().Select(fault => $"{level.name}: {fault}"));
+        var faults = Levels.SelectMany(level => new LevelCheck(level, LoadLayout(level)).FindFaults().Select(fault => $"levels/{level.name}: {fault}."));
 
         Faults.ExpectNone(faults);
     }
@@ -46,7 +46,7 @@ public sealed class LevelContentTests : IDisposable
                 var shot = StandardTable.Place(table, layout.CueBall, layout.Balls[0].At);
                 shot.Shoot(force, degrees);
                 shot.PlayOut();
-                Assert.True(shot.Balls[1].PocketOwner is not null, $"{degrees} degrees with force {force} miss.");
+                Assert.True(shot.Balls[1].PocketOwner is not null, "levels/Level_01 Layout: the first lesson shows only roughly where to aim, and so its ball is missed.");
             }
         }
     }
@@ -55,15 +55,21 @@ public sealed class LevelContentTests : IDisposable
     [Fact]
     public void EveryLevelFileBelongsToTheWorldOnce()
     {
-        var files = Application.Content.List("levels").Select(Path.GetFileNameWithoutExtension).Order(StringComparer.Ordinal);
+        var files = Application.Content.List("levels").Select(file => Path.GetFileNameWithoutExtension(file)!).ToArray();
+        var named = Levels.SelectMany(level => new[] { level.name, level.LayoutName }).ToArray();
 
-        Assert.Equal(files, Levels.SelectMany(level => new[] { level.name, level.LayoutName }).Order(StringComparer.Ordinal));
+        Faults.ExpectNone(
+        [
+            .. files.Except(named).Select(file => $"levels/{file}.json belongs to no city of world.json."),
+            .. named.Except(files).Select(file => $"levels/{file}.json is missing."),
+            .. Levels.GroupBy(level => level.name).Where(same => same.Count() > 1).Select(same => $"world.json: {same.Key} stands there {same.Count()} times."),
+        ]);
     }
 
     [Trait("Checks", "Content")]
     [Fact]
     public void EveryCityHasAName() =>
-        Assert.All(Cities, city => Assert.NotEqual(city.NameToLocalize, LocalizationService.GetLocalizedText(city.NameToLocalize)));
+        Faults.ExpectNone(Cities.Where(city => city.NameToLocalize == LocalizationService.GetLocalizedText(city.NameToLocalize)).Select(city => $"world.json: there is no text {city.NameToLocalize}."));
 
     [Fact]
     public void TheSameTableKeepsItsClothInAnotherCityButNotItsWood()
@@ -84,7 +90,7 @@ public sealed class LevelContentTests : IDisposable
     {
         var landmarks = Cities.Select(city => city.TableStyle.Print).OfType<string>();
 
-        Assert.All(landmarks, landmark => Assert.NotEmpty(Landmarks.GetOutline(landmark)));
+        Faults.ExpectNone(landmarks.Where(landmark => Landmarks.GetOutline(landmark).Length == 0).Select(landmark => $"world.json: map/landmarks.tsv has no {landmark}."));
     }
 
     /// <summary>Faults that once written would only show in play.</summary>
@@ -95,6 +101,7 @@ public sealed class LevelContentTests : IDisposable
     [InlineData("it needs three rising scores", """{ "rules": { }, "scoreProgression": [500, 400, 900] }""", """{ "number": 1, "at": [0, 0] }""")]
     [InlineData("its last star takes more than the 2500", """{ "rules": { }, "turnConstraints": 5, "scoreProgression": [500, 1000, 2600] }""", """{ "number": 1, "at": [0, 0] }""")]
     [InlineData("its last star takes more than the 1500", """{ "rules": { "spawnerRule": "OnTurnX" }, "turnConstraints": 5, "scoreProgression": [500, 1000, 1600] }""", """{ "number": 1, "at": [0, 0], "spawnAt": 3 }""")]
+    [InlineData("there is no transaction enter_levels", """{ "rules": { }, "enterTransactions": ["enter_levels"] }""", """{ "number": 1, "at": [0, 0] }""")]
     [InlineData("the ball at -125, 0", """{ "rules": { } }""", """{ "number": 1, "at": [-125, 0] }""")]
     [InlineData("the ball at 0, 200", """{ "rules": { } }""", """{ "number": 1, "at": [0, 200] }""")]
     [InlineData("the ball at -54, 0", """{ "rules": { } }""", """{ "number": 1, "at": [-54, 0] }""")]

@@ -33,6 +33,15 @@ public sealed class LevelPlayerTests
         Assert.Equal([3, 0], CountWins(table, (Settings, "standard", Ball), (Settings, "own", Ball)));
     }
 
+    /// <summary>Whoever checks all levels must hear of it, and come to the next one.</summary>
+    [Fact]
+    public void AGameThatBreaksEndsTheTry()
+    {
+        using var content = new DamagedContent();
+        content.Replace("configurations/table_qel.transactions.json", "\"bundle_id\": 12", "\"bundle_id\": 1299");
+        Assert.Contains("1299", Assert.Throws<InvalidOperationException>(() => LevelTry.Play(content.Folder, 0, new(1))).Message);
+    }
+
     /// <summary>Until then there is nothing to aim at.</summary>
     [Fact]
     public void ASimplePlayerPlaysOnUntilALateBallEnters() => Assert.Equal([3], CountWins(

@@ -1,6 +1,6 @@
 using Korvelin.Configuration;
-using Korvelin.Localization;
 using Rackmoor;
+using Tests.Common.Config;
 
 namespace Tests.Game.Notifications;
 
@@ -18,9 +18,9 @@ public sealed class ReminderContentTests : IDisposable
 
     public static TheoryData<string, NotificationDefinition> Faults => new()
     {
-        { "old has an unknown text: no_text", new() { Key = "old", Text = "no_text", GroupName = "reminders", ChannelId = "reminders" } },
-        { "old has an unknown group: nobody", new() { Key = "old", GroupName = "nobody", ChannelId = "reminders" } },
-        { "old has an unknown channel: nobody", new() { Key = "old", GroupName = "reminders", ChannelId = "nobody" } },
+        { "table_notificationDefinitions.json, row old: there is no text no_text, which \"text\" names.", new() { Key = "old", Text = "no_text", GroupName = "reminders", ChannelId = "reminders" } },
+        { "table_notificationDefinitions.json, row old: there is no row of notificationGroups nobody, which \"groupName\" names.", new() { Key = "old", GroupName = "nobody", ChannelId = "reminders" } },
+        { "table_notificationDefinitions.json, row old: there is no row of notificationChannels nobody, which \"channelId\" names.", new() { Key = "old", GroupName = "reminders", ChannelId = "nobody" } },
     };
 
     public void Dispose() => game.Dispose();
@@ -37,15 +37,9 @@ public sealed class ReminderContentTests : IDisposable
         Assert.Equal([fault], FindFaults());
     }
 
-    private static IEnumerable<string> FindFaults()
-    {
-        var reminders = ConfigurationService.Get<NotificationDefinitions>().Values;
-        return
-        [
-            .. reminders.Where(reminder => reminder.Text.Length > 0 && LocalizationService.GetLocalizedText(reminder.Text) == reminder.Text).Select(reminder => $"{reminder.Key} has an unknown text: {reminder.Text}"),
-            .. reminders.Where(reminder => !ConfigurationService.Get<NotificationGroups>().ContainsKey(reminder.GroupName)).Select(reminder => $"{reminder.Key} has an unknown group: {reminder.GroupName}"),
-            .. reminders.Where(reminder => !ConfigurationService.Get<NotificationChannels>().ContainsKey(reminder.ChannelId)).Select(reminder => $"{reminder.Key} has an unknown channel: {reminder.ChannelId}"),
-            .. ConfigurationService.Get<NotificationGroups>().Keys.Where(group => !File.Exists(NotificationGroup.FindIcon(group))).Select(group => $"the icon of {group} is missing"),
-        ];
-    }
+    private static IEnumerable<string> FindFaults() =>
+    [
+        .. ConfigurationCheck.FindLost(typeof(NotificationDefinitions)),
+        .. ConfigurationService.Get<NotificationGroups>().Keys.Where(group => !File.Exists(NotificationGroup.FindIcon(group))).Select(group => $"table_notificationGroups.json, row {group}: its icon is missing."),
+    ];
 }

@@ -8,14 +8,23 @@ public sealed class OfferContentTests
 {
     private static PromoSystem System => PromoSystem.Instance;
 
+    private static string[] Files => [.. Application.Content.List("promotions").Where(file => file.Count(sign => sign == '/') > 1)];
+
     /// <summary>Every offer that ships is there, and whatever its cards ask for, too.</summary>
     [Trait("Checks", "Content")]
     [Fact]
     public void EachOfferFillsItsCards()
     {
         using var game = new HeadlessGame();
+        var (log, faults) = (new List<string>(), new List<string>());
+        Application.Log.Written += entry => log.Add(entry.Text);
         new StoreCustomer(game).Start(game.OpenWhole);
-        Assert.Equal(Directory.GetFiles(Path.Combine(DamagedContent.Shipped, "promotions"), "*", SearchOption.AllDirectories).Length - 1, System.Offers.Count);
+        foreach (var file in Files.ExceptBy(System.Offers.Select(offer => offer.Config.OfferName), Path.GetFileNameWithoutExtension))
+        {
+            var told = log.Where(line => line.Contains(file, StringComparison.Ordinal) || line.StartsWith(Path.GetFileNameWithoutExtension(file) + ":", StringComparison.Ordinal)).Select(AddFile).ToArray();
+            faults.AddRange(told.Length > 0 ? told : [$"{file} is not among the offers: is its campaign in promotions/CampaignsInfo.json?"]);
+        }
+
         foreach (var (config, display) in System.Offers.SelectMany(offer => offer.Config.DisplayConfigs.Value, (offer, display) => (offer.Config, display)))
         {
             PromoManager.DeliveryDelegate.LoadLayoutForOffer(config.CampaignId, config.OfferId, display.AssetPath, display.Type, (card, _, _) =>
@@ -25,16 +34,23 @@ public sealed class OfferContentTests
                 var sets = shown.GetComponent<PromoSetComponent>()!;
                 var filling = game.Call(() => sets.ProcessPromoSet(display.setsData));
                 game.StepUntil(() => filling.IsCompleted);
-                Assert.True(filling.Result, $"{config.OfferName} asks its card {display.AssetPath} for something that isn't there.");
-                Assert.DoesNotContain(shown.GetComponentsInChildren<Label>(), label => label.Text.StartsWith('['));
-                Assert.All(display.setsData, set =>
+                var found = display.setsData.Where(set => !sets.PromoSetDictionary.ContainsKey(set.Key)).Select(set => $"has no place for \"{set.Key}\"")
+                    .Concat(display.setsData
+                        .Where(set => sets.PromoSetDictionary.GetValueOrDefault(set.Key, []).Any(part => part.Target is LocalizedTextComponent) && LocalizationService.GetLocalizedText((string)set.Value!).Equals(set.Value))
+                        .Select(set => $"finds no text {set.Value} for its \"{set.Key}\""))
+                    .Concat(shown.GetComponentsInChildren<Label>().Where(label => label.Text.StartsWith('[')).Select(label => $"shows {label.Text}"))
+                    .Distinct().ToList();
+                if (found.Count == 0 && !filling.Result)
                 {
-                    Assert.Contains(set.Key, sets.PromoSetDictionary.Keys);
-                    Assert.All(sets.PromoSetDictionary[set.Key].Where(part => part.Target is LocalizedTextComponent), _ => Assert.NotEqual(set.Value, LocalizationService.GetLocalizedText((string)set.Value!)));
-                });
+                    found.Add("asks for something that isn't there");
+                }
+
+                faults.AddRange(found.Select(fault => AddFile($"{config.OfferName}: its card {display.AssetPath} {fault}")));
                 shown.DestroyNow();
             });
         }
+
+        Faults.ExpectNone(faults);
     }
 
     [Trait("Checks", "Content")]
@@ -43,8 +59,10 @@ public sealed class OfferContentTests
     {
         using var game = new HeadlessGame();
         new StoreCustomer(game).Start(game.OpenWhole);
-        Assert.Empty(OfferSlips.Find([.. System.Offers.Select(offer => offer.Config)]));
-        Assert.All(WorldLayoutService.Instance.WorldLayoutData!.Tours.SelectMany(tour => tour.Cities), city => Assert.NotNull(city.ShopItems));
+        Faults.ExpectNone(OfferSlips.Find([.. System.Offers.Select(offer => offer.Config)]).Select(AddFile));
+        Faults.ExpectNone(WorldLayoutService.Instance.WorldLayoutData!.Tours.SelectMany(tour => tour.Cities)
+            .Where(city => !Application.Content.Exists($"shops/themes/{city.ShopItems}.json"))
+            .Select(city => $"world.json: {city.NameToLocalize} needs a shop, and there is no shops/themes/{city.ShopItems}.json."));
     }
 
     [Theory]
@@ -54,6 +72,7 @@ public sealed class OfferContentTests
     [InlineData("""{ "start": { "events": ["ON_LEVEL_WON_7_EVENT", "ON_LEVEL_VON_EVENT"] } }""", "a: nobody publishes ON_LEVEL_VON_EVENT")]
     [InlineData("""{ "start": { "events": ["X"], "publishes": ["Y"] }, "kill": { "events": ["Y"], "publishes": ["X"] } }""", "X leads to itself|Y leads to itself")]
     [InlineData("""{ "badgeEnd": { "after": "1d" }, "actionConfigs": [{ "actionId": "buy", "methodName": "Purchase", "actionLimit": 1 }] }""", "a: it comes again, and then buy can't be pressed")]
+    [InlineData("""{ "displayConfigs": [{ "type": "DealBadge", "assetPath": "Card", "setsData": { "transaction": "big", "transaction_2": "small" } }], "actionConfigs": [{ "actionId": "buy", "methodName": "Purchase", "parameter": "big" }, { "actionId": "buy_2", "methodName": "Purchase", "parameter": "big" }] }""", "a: its card Card shows small, but its button buys big")]
     [InlineData("""{ "displayConfigs": [{ "type": "ShopDeals", "assetPath": "DealCard" }] }""", "a and b: one place, one badgePriority")]
     public void SlipsAreNamed(string file, string slips)
     {
@@ -72,6 +91,7 @@ public sealed class OfferContentTests
     [InlineData("shop/22_coins_stack", "{", "", "22_coins_stack.json")]
     [InlineData("deals/starter_1", "\"ask\": \"MaxUnlockedLevel\"", "\"ask\": \"Password\"", "nobody answers \"Password\"")]
     [InlineData("deals/starter_1", "\"min\": 9, \"max\": 15", "\"is\": true", "a condition doesn't fit the answer to \"MaxUnlockedLevel\"")]
+    [InlineData("deals/starter_1", "\"max\": 15", "\"max\": 8", "no answer to \"MaxUnlockedLevel\" lies between 9 and 8")]
     [InlineData("deals/starter_1", "\"after\": \"3d\"", "\"after\": \"3 days\"", "3 days is no span of time")]
     [InlineData("deals/starter_1", "\"events\"", "\"event\"", "a trigger has one of these")]
     [InlineData("deals/winter_2026", "2027-01-03 00:00", "2027-02-30 00:00", "2027-02-30 00:00 is no date")]
@@ -121,6 +141,12 @@ public sealed class OfferContentTests
             GameplayService.Instance.DispatchOnMatchStandsEvent(MatchState.Won);
         }
     }
+
+    /// <summary>A fault begins with the offer's name. Whoever mends it looks for the file.</summary>
+    private static string AddFile(string fault) =>
+        Array.Find(Files, file => fault.StartsWith(Path.GetFileNameWithoutExtension(file) + ":", StringComparison.Ordinal)) is { } file
+            ? $"{file}{fault[Path.GetFileNameWithoutExtension(file).Length..]}."
+            : fault;
 
     private static (List<string> Log, string[] Offers) Start(Action<DamagedContent> damage)
     {

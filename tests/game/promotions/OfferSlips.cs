@@ -29,6 +29,15 @@ internal static class OfferSlips
             yield return $"{offer.OfferName}: nothing interrupts what is to resume";
         }
 
+        // A card knows its purchases as "transaction" and "transaction_2", and its buttons as "buy" and "buy_2".
+        foreach (var (action, display) in offer.ActionConfigs.Value.Where(action => action.MethodName == "Purchase").SelectMany(_ => offer.DisplayConfigs.Value, (action, display) => (action, display)))
+        {
+            if (display.setsData.TryGetValue(action.ActionId.Replace("buy", "transaction"), out var shown) && !action.Parameter.Equals(shown))
+            {
+                yield return $"{offer.OfferName}: its card {display.AssetPath} shows {shown}, but its button buys {action.Parameter}";
+            }
+        }
+
         var comesAgain = offer is { BadgeEndTriggerConfig: not null, StartTriggerConfig: null or { MaxActivations: not 1 } };
         if (comesAgain && offer.ActionConfigs.Value.FirstOrDefault(action => action.ActionLimit > 0 && !action.LimitKillsOffer) is { } limited)
         {

@@ -1,5 +1,6 @@
 using Korvelin.Configuration;
 using Rackmoor;
+using Tests.Common.Config;
 
 namespace Tests.Game.World;
 
@@ -21,11 +22,11 @@ public sealed class JourneyContentTests : IDisposable
 
     public static TheoryData<string, Action> Faults => new()
     {
-        { "prize 3 has no bundle cue:nothing", () => ConfigurationService.Get<StarRoadPrizes>()[3] = new() { Id = 3, QelBundleKey = "cue:nothing" } },
-        { "two prizes of a road lie at 12 stars", () => ConfigurationService.Get<PrizesByStarRoad>()[20] = new() { Id = 20, StarRoadId = 1, StarRoadPrizeId = 1, MinStarsToUnlock = 12 } },
-        { "city_name_rome has no picture", () => Cities[2].PolaroidPicture = null },
-        { "city_name_paris has no row of beaten players", () => ConfigurationService.Get<BeatenPlayersDisplaySettings>().Remove("city_name_paris") },
-        { "the last prize asks for 1000 stars", () => ConfigurationService.Get<PrizesByStarRoad>()[20] = new() { Id = 20, StarRoadId = 1, StarRoadPrizeId = 1, MinStarsToUnlock = 1000 } },
+        { "table_starRoadPrizes.json, row 3: there is no bundle cue:nothing", () => ConfigurationService.Get<StarRoadPrizes>()[3] = new() { Id = 3, QelBundleKey = "cue:nothing" } },
+        { "table_prizesByStarRoad.json: two prizes of a road lie at 12 stars", () => ConfigurationService.Get<PrizesByStarRoad>()[20] = new() { Id = 20, StarRoadId = 1, StarRoadPrizeId = 1, MinStarsToUnlock = 12 } },
+        { "world.json: city_name_rome has no picture", () => Cities[2].PolaroidPicture = null },
+        { "table_BeatenPlayersDisplaySettings.json has no row for city_name_paris", () => ConfigurationService.Get<BeatenPlayersDisplaySettings>().Remove("city_name_paris") },
+        { "table_prizesByStarRoad.json: the last prize asks for 1000 stars", () => ConfigurationService.Get<PrizesByStarRoad>()[20] = new() { Id = 20, StarRoadId = 1, StarRoadPrizeId = 1, MinStarsToUnlock = 1000 } },
     };
 
     private static CityLayout[] Cities => [.. WorldLayoutService.Instance.WorldLayoutData!.Tours.SelectMany(tour => tour.Cities)];
@@ -81,11 +82,11 @@ public sealed class JourneyContentTests : IDisposable
         var last = places.Max(place => place.MinStarsToUnlock);
         return
         [
-            .. ConfigurationService.Get<StarRoadPrizes>().Values.Where(prize => EconomyWrapper.GetBundle(prize.QelBundleKey) is null).Select(prize => $"prize {prize.Id} has no bundle {prize.QelBundleKey}"),
-            .. places.GroupBy(place => (place.StarRoadId, place.MinStarsToUnlock)).Where(group => group.Count() > 1).Select(group => $"two prizes of a road lie at {group.Key.MinStarsToUnlock} stars"),
-            .. Cities.Where(city => city.PolaroidPicture is null).Select(city => $"{city.NameToLocalize} has no picture"),
-            .. Cities.Where(city => !ConfigurationService.Get<BeatenPlayersDisplaySettings>().ContainsKey(city.NameToLocalize)).Select(city => $"{city.NameToLocalize} has no row of beaten players"),
-            .. last <= stars && last >= stars * LeastShareOfStars ? [] : new[] { $"the last prize asks for {last} stars of {stars}" },
+            .. ConfigurationCheck.FindLost(typeof(StarRoadPrizes)),
+            .. places.GroupBy(place => (place.StarRoadId, place.MinStarsToUnlock)).Where(group => group.Count() > 1).Select(group => $"table_prizesByStarRoad.json: two prizes of a road lie at {group.Key.MinStarsToUnlock} stars."),
+            .. Cities.Where(city => city.PolaroidPicture is null).Select(city => $"world.json: {city.NameToLocalize} has no picture."),
+            .. Cities.Where(city => !ConfigurationService.Get<BeatenPlayersDisplaySettings>().ContainsKey(city.NameToLocalize)).Select(city => $"table_BeatenPlayersDisplaySettings.json has no row for {city.NameToLocalize}."),
+            .. last <= stars && last >= stars * LeastShareOfStars ? [] : new[] { $"table_prizesByStarRoad.json: the last prize asks for {last} stars, and the levels have {stars}." },
         ];
     }
 }

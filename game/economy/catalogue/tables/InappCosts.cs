@@ -9,9 +9,11 @@ public sealed class InappCosts() : Table<int, InappCost>(row => row.CostId);
 public sealed class InappCost
 {
     [Column("cost_id")]
+    [NamesRow<Costs>]
     public int CostId { get; init; }
 
     [Column("inapp_id")]
+    [NamesRow<Inapps>]
     public int InappId { get; init; }
 
     public Cost Cost => ConfigurationService.Get<Costs>()[CostId];

@@ -14,6 +14,7 @@ public sealed class InappPriceTierLocales() : Table<InappPriceTierLocales.Key, I
 public sealed class InappPriceTierLocale
 {
     [Column("inapp_price_tier_id")]
+    [NamesRow<InappPriceTiers>]
     public int InappPriceTierId { get; init; }
 
     [Column("currency_code")]

@@ -15,9 +15,11 @@ public sealed class Inapp
 
     /// <summary>"consumable", "non-consumable" or "subscription".</summary>
     [Column("inapp_type")]
+    [NamesOneOf("type", "consumable", "non-consumable", "subscription")]
     public string InappType { get; init; } = "";
 
     [Column("inapp_price_tier_id")]
+    [NamesRow<InappPriceTiers>]
     public int InappPriceTierId { get; init; }
 
     public InappPriceTier InappPriceTier => ConfigurationService.Get<InappPriceTiers>()[InappPriceTierId];

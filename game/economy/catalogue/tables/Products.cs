@@ -13,7 +13,8 @@ public sealed class Product
     /// <summary>What the game and saved wallets call it: it never changes once it has shipped.</summary>
     public string Name { get; init; } = "";
 
-    /// <summary>"cue", "consumable" and so on.</summary>
+    /// <summary>What it is: the game treats each in its own way.</summary>
+    [NamesOneOf("type", "consumable", "cue", "currency", "life")]
     public string Type { get; init; } = "";
 
     /// <summary>A family and a name, with a point between them.</summary>

@@ -19,9 +19,11 @@ public sealed class Transaction
     public string AnalyticsTag { get; init; } = "";
 
     [Column("cost_id")]
+    [NamesRow<Costs>]
     public int CostId { get; init; }
 
     [Column("bundle_id")]
+    [NamesRow<Bundles>]
     public int BundleId { get; init; }
 
     public Cost Cost => ConfigurationService.Get<Costs>()[CostId];

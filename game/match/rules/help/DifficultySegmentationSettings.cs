@@ -13,6 +13,7 @@ public sealed class DifficultySegmentationSetting
     public int FailsCounterMinInclusive { get; init; }
 
     /// <summary>No upper bound when it equals the lower one.</summary>
+    [AtLeast(0, NotBelow = nameof(FailsCounterMinInclusive))]
     public int FailsCounterMaxExclusive { get; init; }
 
     public int ShotsToAdd { get; init; }

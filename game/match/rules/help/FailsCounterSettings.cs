@@ -18,6 +18,7 @@ public sealed class FailsCounterSetting
 
     public int Min { get; init; }
 
+    [AtLeast(0, NotBelow = nameof(Min))]
     public int Max { get; init; }
 }
 

@@ -9,6 +9,7 @@ public sealed class PocketRewardsWeights() : Table<string, PocketRewardsWeight>(
 public sealed class PocketRewardsWeight
 {
     /// <summary>The reward's id.</summary>
+    [NamesOneOf("reward", PocketRewardIds.ExtraShot, PocketRewardIds.MoveCueBall, PocketRewardIds.AimBoost, PocketRewardIds.Coins5Entry, PocketRewardIds.Coins7_5Entry, PocketRewardIds.Coins10Entry)]
     public required string Key { get; init; }
 
     [Weight]

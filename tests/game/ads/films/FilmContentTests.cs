@@ -12,6 +12,9 @@ public sealed class FilmContentTests
         using var game = new HeadlessGame();
         game.Open();
         Assert.NotEmpty(FilmReel.Films);
-        Assert.All(FilmReel.Films, film => FilmShot.Rehearse(film, TableTemplate.Get(film.Table).Model));
+        foreach (var film in FilmReel.Films)
+        {
+            FilmShot.Rehearse(film, TableTemplate.Get(film.Table).Model);
+        }
     }
 }

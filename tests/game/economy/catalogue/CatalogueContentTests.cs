@@ -1,4 +1,5 @@
 using Korvelin.Configuration;
+using Korvelin.Qel;
 using Qel;
 using Rackmoor;
 
@@ -8,21 +9,26 @@ public sealed class CatalogueContentTests : IDisposable
 {
     private readonly HeadlessGame game = new();
 
-    public CatalogueContentTests() => game.Open();
+    public CatalogueContentTests()
+    {
+        game.OpenWhole();
+        var loading = StartUp.Instance.Load();
+        game.StepUntil(() => loading.IsCompleted);
+    }
 
     public static TheoryData<string, Action> Faults => new()
     {
-        { "coin: there is no text no_such_text", () => Table<ProductsLocalization>()["coin"] = new() { ProductName = "coin", LocalizationTag = "no_such_text" } },
-        { "bundle 11: there is no product 3", () => Table<Products>().Remove(3) },
-        { "cue: there is no product cue:flame", () => Table<Products>().Remove(115) },
-        { "buy_undo: there is no bundle 12", () => Table<Bundles>().Remove(12) },
-        { "buy_undo: there is no cost 12", () => Table<Costs>().Remove(12) },
-        { "coins_handful: there is no price", () => Table<InappPriceTierLocales>().Remove(new(99, "USD")) },
-        { "coins_handful: there is no name", () => Table<TransactionsLocalization>().Remove("coins_handful") },
-        { "store product 21 is used 2 times", () => Table<InappCosts>()[22] = new() { CostId = 22, InappId = 21 } },
-        { "transaction buy_undo is used 2 times", () => Table<Transactions>()[99] = new() { Id = 99, Name = "buy_undo", CostId = 12, BundleId = 12 } },
-        { "StartingWalletBundle: there is no transaction", () => Table<Transactions>().Remove(1) },
-        { "StartingWalletBundle: starting_wallet holds no cue", () => Table<BundleProducts>().Remove(new(1, 101)) },
+        { "table_products_localization.json, row coin: there is no text no_such_text", () => Table<ProductsLocalization>()["coin"] = new() { ProductName = "coin", LocalizationTag = "no_such_text" } },
+        { "table_qel.bundle_products.json, row 11, 3: there is no row of qel.products 3", () => Table<Products>().Remove(3) },
+        { "table_qel.products.json: there is no product for cue:flame", () => Table<Products>().Remove(115) },
+        { "table_qel.transactions.json, row 12: there is no row of qel.bundles 12", () => Table<Bundles>().Remove(12) },
+        { "table_qel.transactions.json, row 12: there is no row of qel.costs 12", () => Table<Costs>().Remove(12) },
+        { "table_qel.inapp_price_tier_locales.json: there is no price in USD for coins_handful", () => Table<InappPriceTierLocales>().Remove(new(99, "USD")) },
+        { "table_transactions_localization.json: there is no name for coins_handful", () => Table<TransactionsLocalization>().Remove("coins_handful") },
+        { "table_qel.inapp_costs.json: store product 21 is used 2 times", () => Table<InappCosts>()[22] = new() { CostId = 22, InappId = 21 } },
+        { "table_qel.transactions.json: transaction buy_undo is used 2 times", () => Table<Transactions>()[99] = new() { Id = 99, Name = "buy_undo", CostId = 12, BundleId = 12 } },
+        { "table_startingWalletBundle.json, row StartingWalletBundle: there is no transaction starting_wallet", () => Table<Transactions>().Remove(1) },
+        { "table_startingWalletBundle.json, row StartingWalletBundle: starting_wallet holds no cue", () => Table<BundleProducts>().Remove(new(1, 101)) },
     };
 
     public void Dispose() => game.Dispose();
@@ -36,6 +42,7 @@ public sealed class CatalogueContentTests : IDisposable
     public void AFaultIsFoundByItsName(string fault, Action make)
     {
         make();
+        ((LocalConfigurationQelService)QelServiceProvider.Implementation).CleanCachedData();
         Assert.Contains(CatalogueCheck.FindFaults(), found => found.Contains(fault, StringComparison.Ordinal));
     }
 

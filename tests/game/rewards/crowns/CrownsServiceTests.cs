@@ -65,7 +65,7 @@ public sealed class CrownsServiceTests : IDisposable
     /// <summary>Without its row every level would ask for the first try.</summary>
     [Trait("Checks", "Content")]
     [Fact]
-    public void TheTableNamesTheFirstLevels() => Assert.Contains(CrownsSettings.MinimumLevel, ConfigurationService.Get<CrownsSettings>().Keys);
+    public void TheTableNamesTheFirstLevels() => Assert.True(ConfigurationService.Get<CrownsSettings>().ContainsKey(CrownsSettings.MinimumLevel), $"table_crownsSettings.json has no row \"{CrownsSettings.MinimumLevel}\", which the game needs.");
 
     private void PlayFromStart(int number)
     {

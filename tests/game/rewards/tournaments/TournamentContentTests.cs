@@ -14,11 +14,13 @@ public sealed class TournamentContentTests : IDisposable
     public void EveryTypeHasItsRowAndItsTexts()
     {
         var rows = ConfigurationService.Get<TournamentsBotSettings>();
-        foreach (var type in TournamentData.Values.Items)
-        {
-            Assert.True(rows.GetValueOrDefault(type.name)?.BotTargetValue > 0, $"{type.name} has no target for its robots.");
-            Assert.All([type.nameLocalizedKey, type.tipLocalizedKey, .. type.rulesLocalizedKeys], key => Assert.NotEqual(key.Key, key.Localize()));
-        }
+        var types = TournamentData.Values.Items;
+        Faults.ExpectNone(
+        [
+            .. types.Where(type => !(rows.GetValueOrDefault(type.name)?.BotTargetValue > 0)).Select(type => $"table_tournamentsBotSettings.json: {type.name} has no target for its robots."),
+            .. rows.Keys.Except(types.Select(type => type.name)).Select(key => $"table_tournamentsBotSettings.json, row {key}: there is no such tournament."),
+            .. types.SelectMany(type => type.rulesLocalizedKeys.Concat([type.nameLocalizedKey, type.tipLocalizedKey])).Where(key => key.Key == key.Localize()).Select(key => $"texts/en_text.json lacks {key.Key}."),
+        ]);
     }
 
     /// <summary>The leaderboard shows what lies in a box before it is drawn: nothing in it may be left to chance.</summary>
@@ -28,11 +30,13 @@ public sealed class TournamentContentTests : IDisposable
     {
         var boxes = ConfigurationService.Get<MysteryBoxesAvailable>().Values.ToLookup(row => row.BoxID);
         var places = ConfigurationService.Get<TournamentRewards>().Keys.Order().ToArray();
-        Assert.Equal(Enumerable.Range(1, 20), places);
-        foreach (var id in LeagueData.Values.Items.SelectMany(league => places.Select(place => run.Service.GetTournamentRewardID(place, league))).Distinct())
-        {
-            Assert.True(boxes[id].Any() && boxes[id].All(row => row.RewardType == "required"), $"{id} is missing, or holds something that is drawn.");
-        }
+        var named = LeagueData.Values.Items.SelectMany(league => places.Select(place => run.Service.GetTournamentRewardID(place, league))).Distinct().ToArray();
+        Faults.ExpectNone(
+        [
+            .. places.SequenceEqual(Enumerable.Range(1, 20)) ? [] : new[] { "table_tournamentRewards.json: it needs a row for each place from 1 to 20, and no other." },
+            .. named.Where(id => !boxes[id].Any()).Select(id => $"table_mysteryBoxesAvailable.json: there is no {id}, which table_tournamentRewards.json names."),
+            .. named.Where(id => boxes[id].Any(row => row.RewardType != "required")).Select(id => $"table_mysteryBoxesAvailable.json: {id} is a tournament's prize, and all that it holds must be \"required\"."),
+        ]);
     }
 
     [Trait("Checks", "Content")]
@@ -40,9 +44,14 @@ public sealed class TournamentContentTests : IDisposable
     public void ThereAreEnoughRobotsAndEachHasAName()
     {
         var robots = run.Service.Settings.TotalFakeParticipants;
-        Assert.InRange(robots, 20, ConfigurationService.Get<BotNames>().Count);
+        var names = ConfigurationService.Get<BotNames>().Count;
         var league = ConfigurationService.Get<LeagueSettings>()["settings"];
-        Assert.True(league.TopPositionsForPromotion + league.BottomPositionsForDemotion <= robots, "table_leagueSettings.json, row settings: nobody stays in his league.");
+        Faults.ExpectNone(
+        [
+            .. robots >= 20 ? [] : new[] { $"table_tournamentsSettings.json, row settings: \"totalFakeParticipants\" is {robots}, and there are prizes for 20." },
+            .. robots <= names ? [] : new[] { $"table_tournamentsSettings.json, row settings: \"totalFakeParticipants\" is {robots}, but table_botNames.json has only {names} names." },
+            .. league.TopPositionsForPromotion + league.BottomPositionsForDemotion <= robots ? [] : new[] { "table_leagueSettings.json, row settings: nobody stays in his league." },
+        ]);
         foreach (var curve in ProgressionCurve.Values.Items)
         {
             var shares = Enumerable.Range(0, 101).Select(time => curve.curve.Evaluate(time / 100f)).ToArray();

@@ -20,7 +20,7 @@ public sealed class TourContentTests : IDisposable
 
     [Trait("Checks", "Content")]
     [Fact]
-    public void EveryTourIsSound() => Faults.ExpectNone(Tours.SelectMany(tour => new TourCheck(tour, Load(tour)).FindFaults()));
+    public void EveryTourIsSound() => Faults.ExpectNone(Tours.SelectMany(tour => new TourCheck(tour, Load(tour)).FindFaults().Select(fault => $"map/{tour.TourLabel}_Info.json, {fault}.")));
 
     [Fact]
     public void AFaultNamesTourAndCity()

@@ -1,0 +1,46 @@
+using System.Collections.Immutable;
+
+namespace Rackmoor.Services.Content;
+
+/// <summary>What the content checks have found, without where they found it: each fault once, in a line.</summary>
+public static class FoundFaults
+{
+    private const string BrokenFile = "The content file ";
+    private const string Error = "Exception: ";
+
+    /// <summary>Of faults that are the same but for their numbers, since one slip may spoil each level.</summary>
+    private const int MostAlike = 10;
+
+    /// <summary>What a broken table or an earlier fault makes of the checks after it. The first check names each fault of a table itself.</summary>
+    private static readonly ImmutableArray<string> followingFaults = ["A game is running already", "The configuration table \""];
+
+    /// <param name="said">By the test runner.</param>
+    public static string Read(string said)
+    {
+        var lines = said.Split("Error Message:")[1..].SelectMany(message => message.Split("Stack Trace:")[0].Split('\n'))
+            .Select(line => line.Trim())
+            .Where(line => line.Length > 0 && !line.StartsWith("at ", StringComparison.Ordinal) && !line.StartsWith("---", StringComparison.Ordinal) && !followingFaults.Any(line.Contains))
+            .Distinct()
+            .ToLookup(line => line.Contains(BrokenFile, StringComparison.Ordinal));
+        var broken = FindBrokenFiles(lines[true]);
+        var faults = broken.Concat(lines[false].Where(line => !broken.Any(file => file.Contains(GetReason(line), StringComparison.Ordinal))))
+            .DistinctBy(GetError)
+            .GroupBy(line => string.Concat(line.Where(sign => !char.IsDigit(sign))))
+            .SelectMany(same => same.Take(MostAlike).Concat(same.Count() is > MostAlike and var count ? [$"… and {count - MostAlike} more like this"] : []))
+            .ToArray();
+        return faults.Length > 0 ? string.Join('\n', faults) : said;
+    }
+
+    /// <summary>Whatever meets such a file complains in its own way, and repeats what is wrong with it at the end.</summary>
+    private static string[] FindBrokenFiles(IEnumerable<string> complaints) =>
+    [
+        .. complaints.Select(line => line[line.LastIndexOf(BrokenFile, StringComparison.Ordinal)..].TrimEnd('.', ')') + ".")
+            .GroupBy(line => line.Split(" can't be used")[0])
+            .Select(same => same.MinBy(line => line.Length)!),
+    ];
+
+    /// <summary>One slip can break the game in many checks: the same error is told once.</summary>
+    private static string GetError(string line) => line[Math.Max(0, line.LastIndexOf(Error, StringComparison.Ordinal))..].TrimEnd('.', ')');
+
+    private static string GetReason(string line) => line[(line.IndexOf(": ", StringComparison.Ordinal) + 1)..].Trim();
+}

@@ -1,0 +1,47 @@
+using Rackmoor.Services.Content;
+
+namespace Tests.Services.Content;
+
+/// <summary>Whoever publishes reads what the checks say, and doesn't know them.</summary>
+public sealed class FoundFaultsTests
+{
+    [Fact]
+    public void ABrokenFileIsNamedOnceHoweverManyChecksMeetIt()
+    {
+        const string Broken = "The content file levels/Level_05.json can't be used: line 3: '\"' is invalid after a value";
+        Assert.Equal(
+            $"{Broken}.\nThe content file levels/Level_06 Layout.json can't be used: the ball at 60, -150 lies beyond the cushions.\ntexts/de_text.json lacks undo.",
+            Read(
+                $"The game reported: Error: {Broken}..",
+                $"System.AggregateException : One or more errors occurred. (The game never came to what the test waits for. Error: {Broken}..) (The game reported: Error: {Broken}..)",
+                $"Level 7 can't be played: Error: Runa.ContentException: The content file world can't be used: Error: {Broken}...",
+                "Level 6 can't be played: Error: The content file levels/Level_06 Layout.json can't be used: the ball at 60, -150 lies beyond the cushions..",
+                "levels/Level_06: the ball at 60, -150 lies beyond the cushions.",
+                "A game is running already: close it first.",
+                "texts/de_text.json lacks undo."));
+    }
+
+    [Fact]
+    public void OfManyFaultsOfAKindTenAreTold() =>
+        Assert.EndsWith("Level 10 is lost.\n… and 2 more like this", Read([.. Enumerable.Range(1, 12).Select(level => $"Level {level} is lost.")]));
+
+    [Fact]
+    public void AnErrorOfTheGameIsToldOnce()
+    {
+        const string Error = "Error: System.Collections.Generic.KeyNotFoundException: The given key '12' was not present";
+        Assert.Equal($"Level 4 can't be played: {Error}.", Read($"Level 4 can't be played: {Error}.", $"Level 5 can't be played: {Error}.", $"The game reported: {Error}"));
+    }
+
+    /// <summary>A run that never began has no faults to tell, but a reason.</summary>
+    [Fact]
+    public void WithoutAFaultAllIsTold() => Assert.Equal("dotnet is missing", FoundFaults.Read("dotnet is missing"));
+
+    private static string Read(params string[] messages) => FoundFaults.Read(string.Concat(messages.Select(message => $"""
+          Failed Tests.Some.Check [2 ms]
+          Error Message:
+           {message}
+          Stack Trace:
+             at Tests.Some.Check() in /tests/Some.cs:line 5
+
+        """)));
+}
