@@ -6,7 +6,7 @@ namespace Rackmoor;
 /// A border along a loop, laid side by side and mitred. It grows away from the cloth. In a narrow corner short sides are used up on
 /// the way, and their neighbours meet without them.
 /// </summary>
-internal sealed class Bevel
+internal sealed partial class Bevel
 {
     /// <summary>Sides that look at each other meet all at once.</summary>
     private const float Opposite = -0.9995f;
@@ -16,6 +16,7 @@ internal sealed class Bevel
     private readonly List<Vector2>[] starts;
     private readonly List<Vector2>[] ends;
     private readonly List<(Vector2 From, Vector2 To)> mitres = [];
+    private readonly Vector2[] outwards;
     private int first;
     private int count;
 
@@ -25,25 +26,22 @@ internal sealed class Bevel
     {
         this.loop = loop;
         count = loop.Count;
-        corners = [.. Enumerable.Range(0, count).Select(i => new Corner(loop[i], 0, loop.IsBend(i), (i + count - 1) % count, (i + 1) % count))];
+        outwards = [.. Enumerable.Range(0, count).Select(loop.GetOutward), default];
+        corners = [.. Enumerable.Range(0, count).Select(i => new Corner(loop[i], 0, loop.IsBend(i), (i + count - 1) % count, (i + 1) % count)), default];
         starts = [.. corners.Select(corner => new List<Vector2> { corner.Place })];
         ends = [.. corners.Select(corner => new List<Vector2> { corners[corner.Next].Place })];
-        while (count > 2 && FindNextToVanish() is var (side, at) && at < width)
+        if (!loop.IsIsland)
         {
-            Width = MathF.Max(Width, at);
-            Vanish(side);
+            GrowToMeeting(width);
         }
 
-        Width = count > 2 ? width : Width;
-        Edge = [.. Sides().Select(side => (GetPlace(side), corners[side].Before, side))];
-        foreach (var (place, _, side) in Edge)
-        {
-            End(side, place);
-        }
+        Grow(width);
+        Edge = [.. Sides(first).Select(side => (GetPlace(side), GetSide(corners[side].Before), GetSide(side)))];
+        EndAll();
     }
 
     /// <summary>As far as it came.</summary>
-    public float Width { get; }
+    public float Width { get; private set; }
 
     /// <summary>Where it ends: each corner, and the sides of the loop that meet there.</summary>
     public IReadOnlyList<(Vector2 Place, int Before, int After)> Edge { get; }
@@ -52,14 +50,38 @@ internal sealed class Bevel
     public IReadOnlyList<(Vector2 From, Vector2 To)> Mitres => mitres;
 
     /// <summary>What the side that begins at this corner of the loop takes up, as a polygon.</summary>
-    public Vector2[] GetPiece(int side) => [.. starts[side], .. Enumerable.Reverse(ends[side])];
+    public Vector2[] GetPiece(int side) => side == halved
+        ? [.. starts[side], .. Enumerable.Reverse(ends[side]), .. starts[^1], .. Enumerable.Reverse(ends[^1])]
+        : [.. starts[side], .. Enumerable.Reverse(ends[side])];
 
-    private IEnumerable<int> Sides()
+    private void Grow(float width)
     {
-        for (var (i, side) = (0, first); i < count; i++, side = corners[side].Next)
+        while (count > 2 && FindNextToVanish() is var (side, at) && at < width)
+        {
+            Width = MathF.Max(Width, at);
+            Vanish(side);
+        }
+
+        Width = count > 2 ? width : Width;
+    }
+
+    private void EndAll()
+    {
+        foreach (var (side, place) in Sides(first).Select(side => (side, GetPlace(side))).ToArray())
+        {
+            End(side, place);
+        }
+    }
+
+    private IEnumerable<int> Sides(int from)
+    {
+        var side = from;
+        do
         {
             yield return side;
+            side = corners[side].Next;
         }
+        while (side != from);
     }
 
     private (int Side, float At) FindNextToVanish()
@@ -67,7 +89,7 @@ internal sealed class Bevel
         var (found, soonest) = (first, float.MaxValue);
         for (var (i, side) = (0, first); i < count; i++, side = corners[side].Next)
         {
-            var (along, next) = (loop.GetDirection(side), corners[side].Next);
+            var (along, next) = (loop.GetDirection(GetSide(side)), corners[side].Next);
             var shrinking = Vector2.Dot(GetSpeed(side) - GetSpeed(next), along);
             var at = shrinking > 0 ? Width + MathF.Max(0, Vector2.Dot(GetPlace(next) - GetPlace(side), along)) / shrinking : float.MaxValue;
             (found, soonest) = at < soonest ? (side, at) : (found, soonest);
@@ -79,8 +101,12 @@ internal sealed class Bevel
     private void Vanish(int side)
     {
         var place = (GetPlace(side) + GetPlace(corners[side].Next)) / 2;
-        var next = Remove(side, place);
-        while (count > 2 && Vector2.Dot(loop.GetOutward(corners[next].Before), loop.GetOutward(next)) < Opposite)
+        SkipOpposite(Remove(side, place), place);
+    }
+
+    private void SkipOpposite(int next, Vector2 place)
+    {
+        while (count > 2 && Vector2.Dot(outwards[corners[next].Before], outwards[next]) < Opposite)
         {
             // Both lie on one line now: the shorter one is used up.
             var (before, after) = (corners[next].Before, corners[next].Next);
@@ -113,11 +139,13 @@ internal sealed class Bevel
         }
     }
 
-    private Vector2 GetPlace(int side) => corners[side].Place + GetSpeed(side) * (Width - corners[side].Since);
+    private Vector2 GetPlace(int side) => GetPlace(side, Width);
+
+    private Vector2 GetPlace(int side, float width) => corners[side].Place + GetSpeed(side) * (width - corners[side].Since);
 
     private Vector2 GetSpeed(int side)
     {
-        var (before, after) = (loop.GetOutward(corners[side].Before), loop.GetOutward(side));
+        var (before, after) = (outwards[corners[side].Before], outwards[side]);
         return (before + after) / (1 + Vector2.Dot(before, after));
     }
 

@@ -12,12 +12,14 @@ internal sealed class Loop
     /// <param name="isIsland">The cloth lies outside.</param>
     public Loop(IEnumerable<Vector2> corners, bool isIsland = false)
     {
-        this.corners = [.. corners];
+        (this.corners, IsIsland) = ([.. corners], isIsland);
         if (GetArea() > 0 == isIsland)
         {
             Array.Reverse(this.corners);
         }
     }
+
+    public bool IsIsland { get; }
 
     public int Count => corners.Length;
 

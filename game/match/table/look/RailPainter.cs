@@ -62,11 +62,18 @@ internal static class RailPainter
     {
         using var joint = Brush.Line(Color.Black.WithAlpha(0.45f), 1.6f);
         using var glint = Brush.Line(wood.Light.WithAlpha(0.35f), 1.1f);
+
+        // All at once: where one goes on from another it would be darker.
+        using var lines = new SKPathBuilder();
         foreach (var (from, to) in frame.Mitres)
         {
-            canvas.DrawLine(from.X, from.Y, to.X, to.Y, joint);
-            canvas.DrawLine(from.X + 1.4f, from.Y + 0.6f, to.X + 1.4f, to.Y + 0.6f, glint);
+            lines.MoveTo(from.X, from.Y);
+            lines.LineTo(to.X, to.Y);
         }
+
+        using var seams = lines.Detach();
+        canvas.DrawPath(seams, joint);
+        DrawMoved(canvas, seams, glint, 1.4f, 0.6f);
     }
 
     private static void PaintShadows(SKCanvas canvas, SKPath outer)

@@ -24,6 +24,25 @@ public sealed class TablePictureTests
         Assert.All(tables, table => Check(table.CreateShape(table.Cut())));
     }
 
+    /// <summary>Where two rails come close to each other, too.</summary>
+    [Fact]
+    public void NoPieceOfTheRailsLiesOnAnother()
+    {
+        using var game = new HeadlessGame();
+        Assert.All(Application.Content.List("tables"), file =>
+        {
+            var design = TableDesign.Load(Path.GetFileNameWithoutExtension(file));
+            var table = new TableGeometry(design.CreateShape(design.Cut()));
+            var pieces = Enumerable.Range(0, table.Nose.Count).Select(table.Frame.GetPiece).ToArray();
+            var paths = pieces.Select(piece => Shapes.Polygon(piece)).ToArray();
+            Assert.All(pieces, (piece, i) =>
+            {
+                var middle = piece.Aggregate(Vector2.Add) / piece.Length;
+                Assert.DoesNotContain(paths, path => path != paths[i] && path.Contains(middle.X, middle.Y));
+            });
+        });
+    }
+
     [Fact]
     public void TheLandmarkIsPrintedWhereTheClothIsBare()
     {
