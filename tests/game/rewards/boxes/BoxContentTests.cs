@@ -1,4 +1,6 @@
+using System.Text.RegularExpressions;
 using Korvelin.Configuration;
+using Korvelin.Core;
 using Rackmoor;
 
 namespace Tests.Game.Rewards;
@@ -35,6 +37,20 @@ public sealed class BoxContentTests : IDisposable
     [Trait("Checks", "Content")]
     [Fact]
     public void AllThatComesOutOfBoxesIsSound() => Tests.Faults.ExpectNone(BoxCheck.FindFaults());
+
+    /// <summary>Who changes the coins in a box has to change its words, too.</summary>
+    [Trait("Checks", "Content")]
+    [Theory]
+    [InlineData("login_chest_name", "box_login_chest")]
+    [InlineData("mystery_box_subtitle", "box_progressive_video_rewards")]
+    public void TheWordsNameTheCoinsThatABoxHolds(string text, string box)
+    {
+        var coins = Table<MysteryBoxesAvailable>()[new(box, ProductIds.Coins)].RewardAmount;
+        Tests.Faults.ExpectNone(Application.Content.List("texts")
+            .Select(address => (Address: address, Words: (string)((Dictionary<string, object?>)Json.Deserialize(Application.Content.ReadText(address))!)[text]!))
+            .Where(found => Regex.Match(found.Words, @"\d+").Value != $"{coins}")
+            .Select(found => $"{found.Address}: {text} says \"{found.Words}\", but {box} holds {coins} coins."));
+    }
 
     [Theory]
     [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]
