@@ -51,6 +51,9 @@ public static partial class EconomyWrapper
     /// <summary>-1 for what has no price in coins, or is not known.</summary>
     public static long CoinPrice(string transactionId) => CoinPrice(GetTransaction(transactionId));
 
+    /// <summary>What the player reads: 0 for what costs nothing.</summary>
+    public static long ShownCoinPrice(string transactionId) => Math.Max(0, CoinPrice(transactionId));
+
     public static long CoinPrice(ITransaction? transaction)
     {
         var price = (transaction?.Cost as IProductCost)?.ProductAmounts.Where(entry => entry.Product.Equals(CoinProduct())).Sum(entry => entry.Amount) ?? 0;

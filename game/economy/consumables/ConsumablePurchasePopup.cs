@@ -22,7 +22,7 @@ public sealed class ConsumablePurchasePopup : Popup
 
     public override void ShowPopup()
     {
-        transactionCostLabel.Text = consumableProductCommand.Consumable.PriceText;
+        ShowPrice(consumableProductCommand.Consumable.WalletVariable);
         transactionAmountLabel.Text = LocalizationKeys.GENERIC_AMOUNT_X.FormatLocalized(consumableProductCommand.Consumable.AmountPerUse);
         base.ShowPopup();
     }
@@ -32,6 +32,11 @@ public sealed class ConsumablePurchasePopup : Popup
         base.OnWake();
         consumableProductCommand.Ended += OnEnded;
         AtEnd(() => consumableProductCommand.Ended -= OnEnded);
+
+        // The player may get some while he reads.
+        var stock = consumableProductCommand.Consumable.WalletVariable;
+        stock.OnUntypedValueSet += ShowPrice;
+        AtEnd(() => stock.OnUntypedValueSet -= ShowPrice);
     }
 
     private static SceneNode Compose(ConsumableProductCommand command, Picture icon, LocalizedKey title, LocalizedKey description)
@@ -52,6 +57,8 @@ public sealed class ConsumablePurchasePopup : Popup
             new SceneNode("Text", Place.Centre(500, 80, 0, -42)) { text },
             buy));
     }
+
+    private void ShowPrice(BaseVariable stock) => transactionCostLabel.Text = consumableProductCommand.Consumable.PriceText;
 
     private void OnEnded(bool hasSucceeded)
     {

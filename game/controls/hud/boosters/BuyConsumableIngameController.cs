@@ -21,6 +21,6 @@ public sealed class BuyConsumableIngameController(ConsumableRuleVariableDefiniti
         inventoryCounter.IsActive = consumable.IsInStock;
         consumableCost.IsActive = !consumable.IsInStock && consumable.WalletVariable.Value >= 0;
         inventoryAmountLabel.Text = $"{consumable.WalletVariable.Value}";
-        consumableCostLabel.Text = $"{EconomyWrapper.CoinPrice(consumable.TransactionVariable.Value)}";
+        consumableCostLabel.Text = $"{EconomyWrapper.ShownCoinPrice(consumable.TransactionVariable.Value)}";
     }
 }

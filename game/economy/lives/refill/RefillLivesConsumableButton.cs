@@ -36,6 +36,8 @@ public sealed class RefillLivesConsumableButton : SceneComponent
         GetComponent<Button>()!.Clicked += OnButtonClicked;
         Service.OnAmountOfLivesChangedEvent += OnLivesChanged;
         AtEnd(() => Service.OnAmountOfLivesChangedEvent -= OnLivesChanged);
+        LivesVariables.Instance.refills.OnUntypedValueSet += OnRefillsSet;
+        AtEnd(() => LivesVariables.Instance.refills.OnUntypedValueSet -= OnRefillsSet);
         SetPriceText();
     }
 
@@ -58,12 +60,14 @@ public sealed class RefillLivesConsumableButton : SceneComponent
 
     private void OnLivesChanged(int old, int now, int change) => SetPriceText();
 
+    private void OnRefillsSet(BaseVariable refills) => SetPriceText();
+
     private void SetPriceText()
     {
         Node.IsActive = CanUseOrPurchaseRefill || !disableWhenUnavailable;
         GetComponent<Button>()!.Interactable = CanUseOrPurchaseRefill;
-        refillAmountPrice.Text = CanUseOrPurchaseRefill
-            ? $"{LocalizationKeys.OUT_OF_LIVES_REFILL.Localize()}  {(Refill.HasInventory ? LocalizationKeys.CONSUMABLES_FREE.Localize() : $"<sprite name=\"coin\"> {Refill.Cost}")}"
-            : LocalizationKeys.CONSUMABLES_FULL.Localize();
+        refillAmountPrice.Text = !CanUseOrPurchaseRefill ? LocalizationKeys.CONSUMABLES_FULL.Localize()
+            : Refill.HasInventory ? LocalizationKeys.CONSUMABLES_FREE.Localize()
+            : $"{LocalizationKeys.OUT_OF_LIVES_REFILL.Localize()}  <sprite name=\"coin\"> {Math.Max(0, Refill.Cost)}";
     }
 }

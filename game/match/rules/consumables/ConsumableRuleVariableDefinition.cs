@@ -28,7 +28,7 @@ public sealed class ConsumableRuleVariableDefinition(string product, string tran
     /// <summary>What a button says that uses one.</summary>
     public string PriceText => IsInStock
         ? LocalizationKeys.CONSUMABLES_FREE.Localize()
-        : $"{EconomyWrapper.CoinPrice(TransactionVariable.Value)} <sprite index=\"onecoin\">";
+        : $"{EconomyWrapper.ShownCoinPrice(TransactionVariable.Value)} <sprite index=\"onecoin\">";
 
     protected override void OnWake() => Application.Assets.LoadAll(this);
 }

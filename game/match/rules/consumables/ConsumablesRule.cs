@@ -54,7 +54,7 @@ public sealed class ConsumablesRuleDefault : ConsumablesRule
         {
             definition.PriceVariable.Value = definition.IsInStock
                 ? 0
-                : Math.Max(0, EconomyWrapper.CoinPrice(definition.TransactionVariable.Value));
+                : EconomyWrapper.ShownCoinPrice(definition.TransactionVariable.Value);
         }
     }
 

@@ -70,6 +70,19 @@ public sealed class OutOfLivesTests : IDisposable
         WaitForMatch();
     }
 
+    [Fact]
+    public void ARefillThatComesWhileTheyAreOfferedIsTakenInsteadOfCoins()
+    {
+        SetLives(0);
+        offer.Enter();
+        WaitFor(offer);
+        TestWallet.Credit(ProductIds.LifeRefill, 1);
+        Assert.Equal(LocalizationKeys.CONSUMABLES_FREE.Localize(), Application.Scenes.FindAll<RefillLivesConsumableButton>().Single().refillAmountPrice.Text);
+        Click(offer, "Buy");
+        game.Pass(1);
+        Assert.Equal((5, 1000), (Lives, Coins));
+    }
+
     [Theory]
     [InlineData(true)]
     [InlineData(false)]

@@ -1,4 +1,6 @@
 using System.Numerics;
+using Korvelin.Configuration;
+using Korvelin.Localization;
 using Rackmoor;
 using Rackmoor.Scenes;
 
@@ -35,6 +37,31 @@ public sealed class BoosterButtonTests : IDisposable
         Assert.Equal($"{EconomyWrapper.CoinPrice("buy_aim_boost")}", Read());
 
         string Read() => Assert.Single(Get<AimBoostButton>().Node.GetComponentsInChildren<Label>()).Text;
+    }
+
+    [Fact]
+    public void TheExplanationFollowsWhatThePlayerGetsWhileItIsOpen()
+    {
+        TestWallet.Debit(ProductIds.AimBoost, 3);
+        var state = StateIdentifier.AimBoostPurchasePopupState;
+        state.Enter();
+        level.Game.StepUntil(state.IsFocused);
+        Assert.StartsWith($"{EconomyWrapper.CoinPrice("buy_aim_boost")} ", Read());
+        TestWallet.Credit(ProductIds.AimBoost, 1);
+        Assert.Equal(LocalizationKeys.CONSUMABLES_FREE.Localize(), Read());
+
+        string Read() => state.StateSceneNode!.GetComponentInChildren<ConsumablePurchasePopup>()!.transactionCostLabel.Text;
+    }
+
+    [Fact]
+    public void WhatCostsNothingSaysSoAndTakesNothing()
+    {
+        ConfigurationService.ReplaceValueInTable(typeof(Qel.ProductCosts), new Qel.ProductCosts.Key(12, 1), "amount", 0, batchMode: false);
+        TestWallet.Debit(ProductIds.Undo, 3);
+        Assert.Equal("0", Assert.Single(Get<RedoTurnButton>().Node.GetComponentsInChildren<Label>()).Text);
+        Assert.StartsWith("0 ", Booster.undoDefinition.PriceText);
+        Redo();
+        Assert.Equal(1000, Coins);
     }
 
     [Fact]
