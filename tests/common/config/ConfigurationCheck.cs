@@ -29,7 +29,8 @@ internal static class ConfigurationCheck
         where names is not null
         let table = GetTable(info.TableType)
         from key in table.Keys.Cast<object>()
-        let name = column.Read(table[key]!)
+        let value = column.Read(table[key]!)
+        from name in value as IEnumerable<object> ?? (value is Array items ? items.Cast<object>() : [value])
         where name is not "" && !names.IsThere(name)
         select $"{info.FileName}, row {Shorten($"{key}")}: there is no {names.Thing} {name}, which \"{column.Name}\" names.";
 

@@ -1,4 +1,5 @@
 using Korvelin.Configuration;
+using Korvelin.Core;
 using Rackmoor;
 
 namespace Tests.Common.Config;
@@ -65,6 +66,22 @@ public sealed class TableTests : IDisposable
         texts.Write<AimBoost>($$"""[ { "key": "a", "boostAmount": {{value}} } ]""");
         var error = Assert.Throws<TableLoadingException>(ConfigurationService.Get<AimBoost>);
         Assert.Contains("\"aimBoost\" failed to load: \"Failed to convert field \"boostAmount\" value! ", error.Message);
+    }
+
+    [Theory]
+    [InlineData("""[1, 2.4, "3"]""", "1 2 3")]
+    [InlineData("[]", "")]
+    [InlineData("null", "")]
+    [InlineData("5", null)]
+    [InlineData("\"1, 2\"", null)]
+    [InlineData("[1, null]", null)]
+    [InlineData("[1, [2]]", null)]
+    public void ACellMayHoldAList(string json, string? numbers)
+    {
+        var (row, column) = (new RowWithList(), Column.AllOf(typeof(RowWithList)).Single());
+        var refusal = Record.Exception(() => column.Write(row, Json.Deserialize(json)));
+        Assert.Equal(numbers, refusal is null ? string.Join(' ', row.Levels) : null);
+        Assert.True(refusal is null or FormatException);
     }
 
     /// <summary>Whoever can't wait is told so. Whoever waits for a load that fails tries it himself.</summary>
@@ -144,6 +161,11 @@ public sealed class TableTests : IDisposable
     {
         Wait((Task)task);
         return task.Result;
+    }
+
+    private sealed class RowWithList
+    {
+        public int[] Levels { get; init; } = [];
     }
 
     [TableSchema("outdated", "2.0.0")]
