@@ -1,6 +1,7 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
 using Rackmoor.Levels;
+using Runa;
 
 namespace Rackmoor.Start;
 
@@ -21,15 +22,44 @@ internal static class LevelsBench
     {
         var folder = args is [var first, ..] && Directory.Exists(first) ? first : Path.Combine(ShippedContent, "levels");
         using var levels = new LevelFolder(ShippedContent, folder);
-        var range = args is [.., var last] && last != folder ? last.Split('-').Select(int.Parse).ToArray() : new[] { 1, levels.Levels.Length };
+        var range = args is [.., var last] && last != folder ? last.Split('-').Select(number => int.TryParse(number, out var level) ? level : 0).ToArray() : new[] { 1, levels.Levels.Length };
         var chosen = levels.Own.Where(name => levels.GetNumber(name) >= range[0] && levels.GetNumber(name) <= range[^1]).ToArray();
-        var lines = Partitioner.Create(chosen, loadBalance: true).AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(name => Measure(levels, name));
-        foreach (var line in lines)
+        if (chosen.Length == 0)
         {
-            Console.WriteLine(line);
+            Console.Error.WriteLine($"There is no folder and no level {args[^1]}.");
+            return 1;
         }
 
-        return 0;
+        // A broken level spoils the tries of all others, too.
+        var troubles = new HashSet<string>();
+        var lines = Partitioner.Create(chosen, loadBalance: true).AsParallel().AsOrdered().WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(name => TryMeasure(levels, name));
+        foreach (var (line, trouble) in lines)
+        {
+            if (line is not null)
+            {
+                Console.WriteLine(line);
+            }
+            else if (troubles.Add(trouble!))
+            {
+                Console.Error.WriteLine(trouble);
+            }
+        }
+
+        return troubles.Count > 0 ? 1 : 0;
+    }
+
+    private static (string? Line, string? Trouble) TryMeasure(LevelFolder levels, string name)
+    {
+        try
+        {
+            return (Measure(levels, name), null);
+        }
+        catch (Exception error) when (error is InvalidOperationException or ContentException or JsonException or TimeoutException)
+        {
+            // Whoever met a broken file says so in his own words first.
+            var file = Math.Max(0, error.Message.LastIndexOf("The content file ", StringComparison.Ordinal));
+            return (null, file > 0 ? error.Message[file..].TrimEnd('.') + "." : $"{name} can't be played: {error.Message}");
+        }
     }
 
     private static string Measure(LevelFolder levels, string name)

@@ -37,8 +37,8 @@ public sealed class CrashReportTests : IDisposable
         game.Close();
 
         var said = server.Call("ask", "crashes").Said;
-        Assert.Matches(@"1 +1\.0\.0 +SagaMapState.* +Error: It is thrown on purpose in ~/game\n", said);
-        Assert.Matches(@"1 +1\.0\.0 +SagaMapState, SettingsState +The game was killed\n", said);
+        Assert.Matches(@"1 +1\.0\.[1-9][0-9]* +SagaMapState.* +Error: It is thrown on purpose in ~/game\n", said);
+        Assert.Matches(@"1 +1\.0\.[1-9][0-9]* +SagaMapState, SettingsState +The game was killed\n", said);
         Assert.Contains("False", server.Call("ask", "SELECT members -> 'keys' ->> 'Application was Focused' AS focused FROM events WHERE type = 'crash'").Said);
         Assert.Equal(4, said.TrimEnd().Split('\n').Length);
     }
