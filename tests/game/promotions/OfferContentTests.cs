@@ -72,7 +72,7 @@ public sealed class OfferContentTests
     [InlineData("""{ "start": { "events": ["ON_LEVEL_WON_7_EVENT", "ON_LEVEL_VON_EVENT"] } }""", "a: nobody publishes ON_LEVEL_VON_EVENT")]
     [InlineData("""{ "start": { "events": ["X"], "publishes": ["Y"] }, "kill": { "events": ["Y"], "publishes": ["X"] } }""", "X leads to itself|Y leads to itself")]
     [InlineData("""{ "badgeEnd": { "after": "1d" }, "actionConfigs": [{ "actionId": "buy", "methodName": "Purchase", "actionLimit": 1 }] }""", "a: it comes again, and then buy can't be pressed")]
-    [InlineData("""{ "displayConfigs": [{ "type": "DealBadge", "assetPath": "Card", "setsData": { "transaction": "big", "transaction_2": "small" } }], "actionConfigs": [{ "actionId": "buy", "methodName": "Purchase", "parameter": "big" }, { "actionId": "buy_2", "methodName": "Purchase", "parameter": "big" }] }""", "a: its card Card shows small, but its button buys big")]
+    [InlineData("""{ "displayConfigs": [{ "type": "DealBadge", "assetPath": "Card", "setsData": { "transaction": "big", "transaction_2": "small" } }], "actionConfigs": [{ "actionId": "buy", "methodName": "Purchase", "parameter": "big" }, { "actionId": "buy_2", "methodName": "Purchase", "parameter": "big" }] }""", "a: a card shows small, but its button buys big")]
     [InlineData("""{ "displayConfigs": [{ "type": "ShopDeals", "assetPath": "DealCard" }] }""", "a and b: one place, one badgePriority")]
     public void SlipsAreNamed(string file, string slips)
     {

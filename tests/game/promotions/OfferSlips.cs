@@ -30,11 +30,12 @@ internal static class OfferSlips
         }
 
         // A card knows its purchases as "transaction" and "transaction_2", and its buttons as "buy" and "buy_2".
-        foreach (var (action, display) in offer.ActionConfigs.Value.Where(action => action.MethodName == "Purchase").SelectMany(_ => offer.DisplayConfigs.Value, (action, display) => (action, display)))
+        foreach (var action in offer.ActionConfigs.Value.Where(action => action.MethodName == "Purchase"))
         {
-            if (display.setsData.TryGetValue(action.ActionId.Replace("buy", "transaction"), out var shown) && !action.Parameter.Equals(shown))
+            var shown = offer.DisplayConfigs.Value.Select(display => display.setsData.GetValueOrDefault(action.ActionId.Replace("buy", "transaction"), action.Parameter));
+            if (shown.FirstOrDefault(transaction => !action.Parameter.Equals(transaction)) is { } other)
             {
-                yield return $"{offer.OfferName}: its card {display.AssetPath} shows {shown}, but its button buys {action.Parameter}";
+                yield return $"{offer.OfferName}: a card shows {other}, but its button buys {action.Parameter}";
             }
         }
 
