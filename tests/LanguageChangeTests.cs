@@ -18,9 +18,6 @@ public sealed class LanguageChangeTests
     public LanguageChangeTests()
     {
         var (english, russian) = (Read("en"), Read("ru"));
-
-        // Other players keep their names.
-        english.Remove(LocalizationKeys.DEFAULT_PROFILE_NAME.Key);
         sentences = [.. english.Where(text => Regex.IsMatch(text.Value, @"\p{L}{2}") && russian.TryGetValue(text.Key, out var other) && other != text.Value)
             .Select(text => new Regex($"^{Regex.Replace(Regex.Escape(text.Value), @"\\\{\d[^}]*}", ".*")}$", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant))];
     }

@@ -1,3 +1,4 @@
+using System.Collections.Immutable;
 using System.Globalization;
 using Korvelin.Localization;
 using static Korvelin.Rackmoor.PlayerDataService;
@@ -7,6 +8,10 @@ namespace Korvelin.Rackmoor;
 /// <summary>How far the player has come, and what he has done in all his matches.</summary>
 public sealed class ProfileData : IRecord
 {
+    /// <summary>Earlier builds saved the word for a new player as his name, in the language of that moment.</summary>
+    private static readonly ImmutableArray<string> FormerDefaultNames =
+        ["Player", "Spieler", "Billarista", "Joueur", "Giocatore", "Craque", "Gracz", "Oyuncu", "Игрок", "プレイヤー", "플레이어", "玩家"];
+
     private readonly List<string> favoriteCues = [];
     private string? playerNickname;
     private string? profileName;
@@ -85,26 +90,14 @@ public sealed class ProfileData : IRecord
     /// <summary>In percent, with one decimal place.</summary>
     public float TotalAccuracy => TotalShots <= 0 ? 0 : Math.Clamp(MathF.Round((float)TotalBallPottedForAccuracy / TotalShots * 100, 1), 0, 100);
 
-    /// <summary>What the player calls himself; until then the name that every new player has.</summary>
-    public string DisplayName
-    {
-        get
-        {
-            if (!string.IsNullOrEmpty(playerNickname))
-            {
-                return playerNickname;
-            }
+    /// <summary>What the player calls himself; until then the word that the present language has for every new player.</summary>
+    public string DisplayName =>
+        !string.IsNullOrEmpty(playerNickname) ? playerNickname
+        : !string.IsNullOrEmpty(profileName) && !FormerDefaultNames.Contains(profileName) ? profileName
+        : LocalizationKeys.DEFAULT_PROFILE_NAME.Localize();
 
-            if (string.IsNullOrEmpty(profileName))
-            {
-                SetProfileName(LocalizationKeys.DEFAULT_PROFILE_NAME.Localize());
-            }
-
-            return profileName!;
-        }
-    }
-
-    public bool HasDefaultName => string.IsNullOrEmpty(playerNickname) || profileName == LocalizationKeys.DEFAULT_PROFILE_NAME.Localize();
+    /// <summary>He has not chosen a name yet: one that a login tells may take its place.</summary>
+    public bool HasDefaultName => string.IsNullOrEmpty(playerNickname);
 
     public void NameFields(RecordFields fields)
     {
