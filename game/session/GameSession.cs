@@ -13,7 +13,12 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
     /// <summary>In seconds. Who has been away for so long may have played on another computer.</summary>
     private const double LongestRest = 30;
 
+    /// <summary>In seconds. A computer that wakes has no network yet.</summary>
+    private const double PauseAfterFault = 5;
+
+    private bool isBack;
     private double lastInput;
+    private double nextQuestion;
     private bool syncInProgress;
     private bool hasPendingSync;
 
@@ -103,10 +108,12 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
             return;
         }
 
-        var rest = Application.Time.RealNow - lastInput;
-        lastInput = Application.Time.RealNow;
-        if (rest > LongestRest && !StateIdentifier.GameplayState.IsOpen())
+        var now = Application.Time.RealNow;
+        isBack |= now - lastInput > LongestRest;
+        lastInput = now;
+        if (isBack && now > nextQuestion && !StateIdentifier.GameplayState.IsOpen())
         {
+            nextQuestion = now + PauseAfterFault;
             Sync(SyncReason.ApplicationResume, forceSync: true);
         }
     }
@@ -164,6 +171,7 @@ public partial class GameSession(LoadSceneCommand reload) : KVDataAsset
             OnSyncedEvent?.Invoke();
         }
 
+        isBack &= response.result == SyncResult.Faulted;
         var isRestored = response.result == SyncResult.RestoreSuccess;
         if (isRestored)
         {

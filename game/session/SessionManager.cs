@@ -13,8 +13,9 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
 {
     private const int MAX_LINK_TRIES = 3;
 
-    /// <summary>In seconds, between two questions to a server that has never answered: the network may come after the game.</summary>
-    private const float TimeBetweenQuestions = 5;
+    /// <summary>In seconds, until a server that hasn't answered is asked again: the network may come after the game. Then ever more rarely.</summary>
+    private const float FirstPause = 5;
+    private const float LongestPause = 60;
 
     public readonly GameSession gameSession = new(reload);
 
@@ -107,9 +108,9 @@ public sealed partial class SessionManager(LoadSceneCommand reload) : BootstrapD
     /// <summary>Only on the map: there another computer's game can still take the place of this one.</summary>
     private static IEnumerator AskUntilAnswered()
     {
-        while (!TimeService.Instance.IsServerThere)
+        for (var pause = FirstPause; !TimeService.Instance.IsServerThere; pause = Math.Min(2 * pause, LongestPause))
         {
-            yield return new WaitForSeconds(TimeBetweenQuestions);
+            yield return new WaitForSeconds(pause);
             if (StateIdentifier.SagaMapState.IsOpen())
             {
                 TimeService.Instance.UpdateTimeFromServer();

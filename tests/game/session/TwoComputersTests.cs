@@ -274,8 +274,11 @@ public sealed class TwoComputersTests : IDisposable
         Assert.Equal(0, questions);
     }
 
-    [Fact]
-    public void WhoComesBackToAnOpenGameFindsThereWhatHeHasDoneElsewhere()
+    /// <summary>His computer may have slept, and wake without a network.</summary>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void WhoComesBackToAnOpenGameFindsThereWhatHeHasDoneElsewhere(bool isNetworkLate)
     {
         Open();
         game.MoveTo(Second, withSaves: true);
@@ -286,12 +289,22 @@ public sealed class TwoComputersTests : IDisposable
         line.HoldsCopiesBack = true;
         Win(2);
         game.MoveTo(First);
-        Open();
+        var ownLine = new Line(server.CreateHandler());
+        Start(ownLine);
+        game.StepUntil(IsMapOpen);
         game.Pass(3);
         line.Release();
         game.Pass(40);
         Assert.Equal(0, Player.Profile.MaximumUnlockedLevelIndex);
+        ownLine.IsDown = isNetworkLate;
         Rackmoor.Scenes.Player.Tap(KeyCode.A);
+        if (isNetworkLate)
+        {
+            game.Pass(6);
+            ownLine.IsDown = false;
+            Rackmoor.Scenes.Player.Tap(KeyCode.A);
+        }
+
         game.StepUntil(() => Player.Profile.MaximumUnlockedLevelIndex == 2);
         Assert.Equal(0, questions);
     }
