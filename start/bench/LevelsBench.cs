@@ -69,14 +69,17 @@ internal static class LevelsBench
         var regular = Play(RegularTries, seed => new(seed));
         var expert = Play(ExpertTries, seed => new ExpertPlayer(seed));
         var blind = Play(BlindTries, seed => new BlindPlayer(seed));
-        KeptTries.Write(level, new() { ["beginner"] = beginner, ["regular"] = regular, ["expert"] = expert });
+        if (levels.GetNumberInGame(name) is { } number)
+        {
+            KeptTries.Write(number, new() { ["beginner"] = beginner, ["regular"] = regular, ["expert"] = expert });
+        }
 
         var limit = regular[0].Limit;
         var wins = regular.Where(one => one.IsWon).ToArray();
         return JsonSerializer.Serialize(new
         {
             bench = "levels",
-            level,
+            level = Call(name),
             turns = limit,
             won = new[] { beginner, regular, expert }.Select(tries => Percent(tries, one => one.IsWon)),
             byTurns = Enumerable.Range(limit - 2, 5).Select(turns => Percent(regular, one => one.IsWonWith(turns))),
@@ -85,8 +88,11 @@ internal static class LevelsBench
             stars = Enumerable.Range(1, 3).Select(stars => Percent(wins, win => win.Stars == stars)),
             scores = ChooseScores(wins),
             blind = Percent(blind, one => one.IsWon),
-            like = levels.FindLike(name).Select(levels.GetNumber),
+            like = levels.FindLike(name).Select(Call),
         });
+
+        // New levels have no number yet.
+        object Call(string one) => levels.GetNumberInGame(one) is { } number ? number : one;
 
         LevelTry[] Play(int tries, Func<int, LevelPlayer> create) =>
             [.. Enumerable.Range(0, tries).Select(seed => LevelTry.Play(levels.ContentFolder, level - 1, create(seed), TurnsMore))];
@@ -100,7 +106,8 @@ internal static class LevelsBench
             return [];
         }
 
-        var last = Math.Min(ScoreAt(0.9), wins[0].PlainScore);
+        // Without a limit no turns are left to score: only special shots bring more than the balls.
+        var last = wins[0].Limit > 0 ? Math.Min(ScoreAt(0.9), wins[0].PlainScore) : ScoreAt(0.9);
         return [wins[0].LeastScore, Math.Min(ScoreAt(0.5), last - 500), last];
 
         int ScoreAt(double share) => wins.Select(win => win.Score).Order().ElementAt((int)(share * wins.Length));

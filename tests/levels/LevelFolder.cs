@@ -8,10 +8,12 @@ namespace Rackmoor.Levels;
 /// </summary>
 public sealed class LevelFolder : IDisposable
 {
+    private readonly string[] shipped;
     private readonly DirectoryInfo content = Directory.CreateTempSubdirectory("rackmoor-content-");
 
     public LevelFolder(string shippedContent, string folder)
     {
+        shipped = FindLevels(Path.Combine(shippedContent, "levels"));
         Copy(shippedContent, content.FullName, SearchOption.AllDirectories);
         Copy(folder, Path.Combine(content.FullName, "levels"), SearchOption.TopDirectoryOnly);
         var tables = Path.Combine(folder, "tables");
@@ -37,6 +39,9 @@ public sealed class LevelFolder : IDisposable
 
     /// <summary>Counts from 1.</summary>
     public int GetNumber(string level) => Array.IndexOf(Levels, level) + 1;
+
+    /// <summary>As players count; null for a level that is not in the game yet.</summary>
+    public int? GetNumberInGame(string level) => Array.IndexOf(shipped, level) is >= 0 and var index ? index + 1 : null;
 
     /// <summary>The names of levels like this one: they have the same table, and most balls lie at the same places.</summary>
     public string[] FindLike(string level)

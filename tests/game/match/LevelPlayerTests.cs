@@ -72,6 +72,15 @@ public sealed class LevelPlayerTests
         Assert.Equal(["1"], Try("", content => content.FindLike("0"), (Settings, "standard", Three), (Settings, "standard", Four), (Settings, "oval", Three)));
     }
 
+    /// <summary>Measurements of a new level must not pass for those of one in the game.</summary>
+    [Fact]
+    public void NewLevelsTakeNoNumberOfTheGame()
+    {
+        var level = ("""{ "rules": {} }""", "standard", """{ "number": 1, "at": [0, 0] }""");
+
+        Assert.Equal([null, 1, 57], Try("", content => new[] { "0", "Level_01", "Level_57" }.Select(content.GetNumberInGame), level));
+    }
+
     /// <summary>How many of three tries are won of each level.</summary>
     /// <param name="table">The levels know it as "own".</param>
     private static int[] CountWins(string table, params (string Settings, string Table, string Ball)[] levels) => Try(
