@@ -32,6 +32,8 @@ internal static class PictureCommand
         scene.Open();
         game.Step();
         StepPlayer.Play(scene.Steps.Take(steps), game);
+        // What takes long to paint shows a frame later.
+        game.Step();
 
         for (var end = Application.Time.RealNow + seconds - OffscreenGame.Frame / 2; Application.Time.RealNow < end;)
         {
