@@ -31,21 +31,24 @@ public sealed partial class DefaultHoldryService
     /// <summary>Each start changes the records a little, and lives come back: that is nothing to keep.</summary>
     private bool HasNothingNew(DataInfo copy) => lastSyncedSnapshot.Digest is not null
         && (copy.Digest == lastSyncedSnapshot.Digest
-            || IsSameProgress(lastSyncedSnapshot, copy)
-            || SelectReachable().Exists(step => IsSameProgress(step.After, copy)));
+            || SelectReachable().Select(step => step.After).Prepend(lastSyncedSnapshot).Any(state => IsSameProgress(state, copy)));
 
     private bool IsSameProgress(DataInfo before, DataInfo after) =>
         registeredHoldryables.All(entry => entry.Value.Record.IsSameProgress(before.GetSummary(entry.Key), after.GetSummary(entry.Key)));
 
-    /// <summary>The steps that lead on from the last synced copy, without anything that the player has done.</summary>
+    /// <summary>
+    /// The steps that lead on from the last synced copy, without anything that the player has done. There may be several ways: a
+    /// copy that took the records' place has undone the steps before it.
+    /// </summary>
     private List<(DataInfo Before, DataInfo After)> SelectReachable()
     {
-        DataInfo reached = lastSyncedSnapshot;
         var steps = new List<(DataInfo Before, DataInfo After)>();
-        foreach (var step in unaskedSteps.Where(step => IsSameProgress(reached, step.Before)))
+        foreach (var step in unaskedSteps)
         {
-            steps.Add(step);
-            reached = step.After;
+            if (steps.Select(earlier => earlier.After).Prepend(lastSyncedSnapshot).Any(state => IsSameProgress(state, step.Before)))
+            {
+                steps.Add(step);
+            }
         }
 
         return steps;
