@@ -69,7 +69,7 @@ public sealed partial class DefaultHoldryService
             return await SaveDataAsync(sync.Snapshot, sync, refusals);
         }
 
-        if (sentDigests.Contains(remote.Digest) || IsBehind(remote, sync.Snapshot) || (HasNothingNew(remote) && !HasNothingNew(sync.Snapshot)))
+        if (sentDigests.Contains(remote.Digest) || IsBehind(remote, sync.Snapshot) || (HasNothingNew(remote) && !IsUnchanged(sync.Snapshot)))
         {
             // Only the answer to it was lost, the server was set back, or another computer was only switched on.
             UpdateLastSyncedData(remote, remote);
@@ -91,7 +91,7 @@ public sealed partial class DefaultHoldryService
     private bool IsBehind(DataInfo copy, DataInfo local)
     {
         var (here, there) = (new History(lastSyncedSnapshot), new History(copy));
-        return here.Continues(there) && (!there.Continues(here) || copy.Timestamp < lastSyncedSnapshot.Timestamp || !HasNothingNew(local));
+        return here.Continues(there) && (!there.Continues(here) || copy.Timestamp < lastSyncedSnapshot.Timestamp || !IsUnchanged(local));
     }
 
     private async Task<HoldryResponse<SyncResult>> ResolveConflictAsync(Sync sync, SavedData remote)

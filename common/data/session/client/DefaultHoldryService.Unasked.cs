@@ -29,9 +29,10 @@ public sealed partial class DefaultHoldryService
     }
 
     /// <summary>Each start changes the records a little, and lives come back: that is nothing to keep.</summary>
-    private bool HasNothingNew(DataInfo copy) => lastSyncedSnapshot.Digest is not null
-        && (copy.Digest == lastSyncedSnapshot.Digest
-            || SelectReachable().Select(step => step.After).Prepend(lastSyncedSnapshot).Any(state => IsSameProgress(state, copy)));
+    private bool HasNothingNew(DataInfo copy) => IsUnchanged(copy) || (lastSyncedSnapshot.Digest is not null && SelectReachable().Exists(step => IsSameProgress(step.After, copy)));
+
+    /// <summary>Not even the game itself has done anything.</summary>
+    private bool IsUnchanged(DataInfo copy) => lastSyncedSnapshot.Digest is not null && (copy.Digest == lastSyncedSnapshot.Digest || IsSameProgress(lastSyncedSnapshot, copy));
 
     private bool IsSameProgress(DataInfo before, DataInfo after) =>
         registeredHoldryables.All(entry => entry.Value.Record.IsSameProgress(before.GetSummary(entry.Key), after.GetSummary(entry.Key)));

@@ -39,6 +39,29 @@ public sealed class SyncTests : IDisposable
         Assert.Equal((there, there, 1), (Stars, Coins, game.Questions));
     }
 
+    /// <summary>Another computer's game gives the same to the copy that it has: it hides nothing, but nobody takes it away without need.</summary>
+    [Fact]
+    public void WhatTheGameGivesByItselfGivesWayToPlayAlone()
+    {
+        Win(1);
+        game.Sync();
+        game.MoveTo(Second, withSaves: true);
+        game.Sync();
+        game.MoveTo("");
+        HoldryService.DoUnasked(() => GiveCoins(5));
+        Assert.Equal((SyncResult.BackupSuccess, 6), (game.Sync().result, Coins));
+
+        game.MoveTo(Second);
+        Assert.Equal((SyncResult.RestoreSuccess, 6), (game.Sync().result, Coins));
+        Win(1);
+        game.Sync();
+        game.MoveTo("");
+        HoldryService.DoUnasked(() => GiveCoins(5));
+        HoldryService.DoUnasked(() => GiveCoins(3));
+        game.Kill();
+        Assert.Equal((SyncResult.RestoreSuccess, 2, 7, 0), (game.Sync().result, Stars, Coins, game.Questions));
+    }
+
     /// <summary>He has decided against the game that he was shown, not against what his other computer has sent since.</summary>
     [Fact]
     public void WhatComesWhileThePlayerDecidesIsAnotherQuestion()

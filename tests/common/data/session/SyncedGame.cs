@@ -67,10 +67,13 @@ public sealed class SyncedGame : IDisposable
     public static void Win(int stars)
     {
         Player.SetTotalStars(Stars + stars);
-        ((LocalWallet)WalletServiceProvider.Implementation).Credit([new LocalProductAmount(EconomyWrapper.GetProduct(ProductIds.Coins)!, stars)]);
+        GiveCoins(stars);
         PlayerDataService.Instance.SaveIfDirty();
         PersistenceService.WriteAll();
     }
+
+    public static void GiveCoins(int coins) =>
+        ((LocalWallet)WalletServiceProvider.Implementation).Credit([new LocalProductAmount(EconomyWrapper.GetProduct(ProductIds.Coins)!, coins)]);
 
     /// <summary>Something is different each time, as at each start of the game.</summary>
     public HoldryResponse<SyncResult> Sync()
