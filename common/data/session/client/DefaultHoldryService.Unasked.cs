@@ -5,6 +5,9 @@ namespace Korvelin.Holdry;
 /// <summary>Tells what the player has done from what his game has done by itself.</summary>
 public sealed partial class DefaultHoldryService
 {
+    /// <summary>A server that is gone for good never asks for them.</summary>
+    private const int MostUnaskedSteps = 20;
+
     /// <summary>How the records looked before and after each thing that the game has done by itself since the last sync.</summary>
     private List<(DataInfo Before, DataInfo After)> unaskedSteps = [];
 
@@ -19,7 +22,7 @@ public sealed partial class DefaultHoldryService
             var after = new DataInfo(null, null, 0, Summarize());
             if (lastSyncedSnapshot.Digest is not null && !IsSameProgress(before, after))
             {
-                SetUnaskedSteps([.. unaskedSteps, (before, after)]);
+                SetUnaskedSteps([.. unaskedSteps.TakeLast(MostUnaskedSteps - 1), (before, after)]);
             }
         }
         finally
