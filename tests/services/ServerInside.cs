@@ -48,6 +48,24 @@ public sealed class ServerInside : IDisposable
         app = Start();
     }
 
+    /// <summary>The files of the accounts, as a backup has them.</summary>
+    public Dictionary<string, byte[]> BackUp()
+    {
+        var files = new Dictionary<string, byte[]>();
+        Restart(() => files = Directory.GetFiles(Folder, "accounts*").ToDictionary(file => file, File.ReadAllBytes));
+        return files;
+    }
+
+    /// <summary>The operator restores this backup; an empty one: he has lost everything.</summary>
+    public void SetBack(Dictionary<string, byte[]> backup) => Restart(() =>
+    {
+        Array.ForEach(Directory.GetFiles(Folder, "accounts*"), File.Delete);
+        foreach (var (file, bytes) in backup)
+        {
+            File.WriteAllBytes(file, bytes);
+        }
+    });
+
     /// <summary>Goes on with another database, once all has been copied there.</summary>
     public void MoveTo(string database, Action copy) => Restart(() =>
     {

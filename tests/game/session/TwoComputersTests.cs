@@ -56,17 +56,12 @@ public sealed class TwoComputersTests : IDisposable
         game.MoveTo(Second, withSaves: true);
         Open();
         game.Close();
-        var backup = new Dictionary<string, byte[]>();
-        server.Restart(() => backup = Directory.GetFiles(server.Folder, "accounts*").ToDictionary(file => file, File.ReadAllBytes));
+        var backup = server.BackUp();
         game.MoveTo(First);
         Open();
         Win(2);
         game.Close();
-        server.Restart(() =>
-        {
-            Array.ForEach(Directory.GetFiles(server.Folder, "accounts*"), File.Delete);
-            backup.ToList().ForEach(file => File.WriteAllBytes(file.Key, file.Value));
-        });
+        server.SetBack(backup);
 
         game.MoveTo(Second);
         Open();

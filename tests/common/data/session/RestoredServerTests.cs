@@ -139,32 +139,14 @@ public sealed class RestoredServerTests : IDisposable
 
     private Dictionary<string, byte[]> ReadServer()
     {
-        var files = new Dictionary<string, byte[]>();
-        server.Restart(() =>
-        {
-            foreach (var file in Directory.GetFiles(server.Folder, "accounts*"))
-            {
-                files[file] = File.ReadAllBytes(file);
-            }
-        });
+        var backup = server.BackUp();
         game.Line.Server = new(server.CreateHandler());
-        return files;
+        return backup;
     }
 
-    private void SetServerBack(Dictionary<string, byte[]> files)
+    private void SetServerBack(Dictionary<string, byte[]> backup)
     {
-        server.Restart(() =>
-        {
-            foreach (var file in Directory.GetFiles(server.Folder, "accounts*"))
-            {
-                File.Delete(file);
-            }
-
-            foreach (var (file, bytes) in files)
-            {
-                File.WriteAllBytes(file, bytes);
-            }
-        });
+        server.SetBack(backup);
         game.Line.Server = new(server.CreateHandler());
     }
 }
