@@ -143,6 +143,7 @@ public sealed partial class DefaultHoldryService
             // The server was set back and has given his account another number.
             StoredAccount.SetLastSynced(UserID, lastSyncedSnapshot);
             StoredAccount.SetSent(UserID, sentDigests);
+            SetUnaskedSteps(unaskedSteps);
         }
         else if (id != before)
         {

@@ -13,6 +13,13 @@ public sealed partial class DefaultHoldryService
 
     public void DoUnasked(Action step)
     {
+        if (lastSyncedSnapshot.Digest is null)
+        {
+            // No other game to compare with: most players have no server.
+            step();
+            return;
+        }
+
         // On the disk they belong together: the next start would take it for the player's doing.
         PersistenceService.StartBulkSave();
         try
@@ -20,7 +27,7 @@ public sealed partial class DefaultHoldryService
             var before = new DataInfo(null, null, 0, Summarize());
             step();
             var after = new DataInfo(null, null, 0, Summarize());
-            if (lastSyncedSnapshot.Digest is not null && !IsSameProgress(before, after))
+            if (!IsSameProgress(before, after))
             {
                 SetUnaskedSteps([.. unaskedSteps.TakeLast(MostUnaskedSteps - 1), (before, after)]);
             }
@@ -32,7 +39,7 @@ public sealed partial class DefaultHoldryService
     }
 
     /// <summary>Each start changes the records a little, and lives come back: that is nothing to keep.</summary>
-    private bool HasNothingNew(DataInfo copy) => IsUnchanged(copy) || (lastSyncedSnapshot.Digest is not null && SelectReachable().Exists(step => IsSameProgress(step.After, copy)));
+    private bool HasNothingNew(DataInfo copy) => IsUnchanged(copy) || SelectReachable().Exists(step => IsSameProgress(step.After, copy));
 
     /// <summary>Not even the game itself has done anything.</summary>
     private bool IsUnchanged(DataInfo copy) => lastSyncedSnapshot.Digest is not null && (copy.Digest == lastSyncedSnapshot.Digest || IsSameProgress(lastSyncedSnapshot, copy));
