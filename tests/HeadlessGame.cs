@@ -68,13 +68,14 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>Ends the game. The next one runs on another computer of the player's.</summary>
     /// <param name="name">Of that computer.</param>
     /// <param name="withSaves">He has copied his saves there.</param>
-    public void MoveTo(string name, bool withSaves = false)
+    /// <param name="withSettings">And his settings: on some systems both lie in one folder.</param>
+    public void MoveTo(string name, bool withSaves = false, bool withSettings = false)
     {
         application.Dispose();
-        var (from, to) = (Path.Combine(folder, home, "data"), Path.Combine(folder, name, "data"));
-        foreach (var file in withSaves ? Directory.GetFiles(from, "*", SearchOption.AllDirectories) : [])
+        string[] copied = [.. withSaves ? ["data"] : Array.Empty<string>(), .. withSettings ? ["config"] : Array.Empty<string>()];
+        foreach (var file in copied.SelectMany(part => Directory.GetFiles(Path.Combine(folder, home, part), "*", SearchOption.AllDirectories)))
         {
-            var copy = Path.Combine(to, Path.GetRelativePath(from, file));
+            var copy = Path.Combine(folder, name, Path.GetRelativePath(Path.Combine(folder, home), file));
             Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
             File.Copy(file, copy, overwrite: true);
         }
@@ -117,6 +118,7 @@ public sealed class HeadlessGame : IDisposable
             Notes = notes,
             OpenAddress = openAddress,
             WaitsForWork = true,
+            ComputerName = home,
             TimeZone = zone,
             IsDevelopmentBuild = IsDevelopmentBuild,
         });

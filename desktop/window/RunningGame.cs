@@ -42,6 +42,7 @@ internal sealed class RunningGame : IDisposable
             OpenAddress = AddressOpener.Open,
             Language = SystemLanguage.Find(),
             StartTime = TimeProvider.System.GetUtcNow(),
+            ComputerName = Environment.MachineName,
             TimeZone = TimeZoneInfo.Local,
             Seed = (int)Stopwatch.GetTimestamp(),
             IsDevelopmentBuild = options.IsDevelopmentBuild,

@@ -37,6 +37,9 @@ public sealed class Host
     /// </summary>
     public Func<Uri, Task<bool>> OpenAddress { get; init; } = static _ => Task.FromResult(false);
 
+    /// <summary>By which the player tells this computer from others.</summary>
+    public string ComputerName { get; init; } = "";
+
     /// <summary>The system's language tag.</summary>
     public string Language { get; init; } = "en";
 

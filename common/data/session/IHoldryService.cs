@@ -25,10 +25,10 @@ public interface IHoldryService
     Task<HoldryResponse<AccountLinkingResult>> LinkLoginAsync(LoginType loginType, string loginToken, LoginLinkConflictResolutionCallback resolutionCallback, IDictionary<string, string>? loginOptions);
 
     /// <summary>Brings the records here and their copy on the server together.</summary>
-    /// <param name="resolutionCallback">Decides when both have changed.</param>
+    /// <param name="resolutionCallback">Decides when the player has gone on with both.</param>
     /// <param name="mayReplace">
     /// Asked, with both copies, whether the player can do without his records for a moment or be asked something. If not, or if
-    /// the records change meanwhile, the sync can only send them.
+    /// the records change meanwhile, the server's copy doesn't replace them.
     /// </param>
     Task<HoldryResponse<SyncResult>> SyncAsync(ConflictResolutionCallback resolutionCallback, Func<DataInfo, DataInfo, bool> mayReplace);
 

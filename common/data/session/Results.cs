@@ -40,10 +40,10 @@ public enum SyncResult
     Faulted = 2,
     AlreadyInSync = 3,
 
-    /// <summary>The online copy is this device's now.</summary>
+    /// <summary>The server has this device's game now.</summary>
     BackupSuccess = 4,
 
-    /// <summary>This device has the online copy now.</summary>
+    /// <summary>This device has the server's game now.</summary>
     RestoreSuccess = 5,
 }
 

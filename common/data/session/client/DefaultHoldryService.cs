@@ -48,7 +48,7 @@ public sealed partial class DefaultHoldryService : DataAsset, IHoldryService, IS
         registeredHoldryables[record.HoldryID] = (record, relevantEntries);
         if (record.IsOutdated)
         {
-            ForgetLastSynced();
+            ForgetLastCopy();
         }
     }
 
@@ -60,7 +60,7 @@ public sealed partial class DefaultHoldryService : DataAsset, IHoldryService, IS
         var user = StoredAccount.User;
         UserID = user.UserId;
         UserService.User = user;
-        LoadLastSynced();
+        LoadLastCopy();
     }
 
     public void OnRemovedAsImplementation()

@@ -22,7 +22,7 @@ public class DataInfo : IPackedRecord
     /// <summary>Equal copies have the same.</summary>
     public string? Digest { get; private set; }
 
-    /// <summary>When the server got it, in milliseconds since 1970; 0 for one that it never had.</summary>
+    /// <summary>When the server got it, in milliseconds since 1970; 0 for one of which nobody knows whether it has.</summary>
     public long Timestamp { get; private set; }
 
     /// <summary>A few values of each record, by its id.</summary>

@@ -50,9 +50,9 @@ public sealed class SyncedGame : IDisposable
         HoldryService.SetURL("http://127.0.0.1/accounts");
     }
 
-    public void MoveTo(string computer, bool withSaves = false)
+    public void MoveTo(string computer, bool withSaves = false, bool withSettings = false)
     {
-        Game.MoveTo(computer, withSaves);
+        Game.MoveTo(computer, withSaves, withSettings);
         Open();
     }
 
