@@ -1,3 +1,5 @@
+using System.Globalization;
+using System.Text.RegularExpressions;
 using Korvelin.Configuration;
 using Rackmoor;
 using Tests.Common.Config;
@@ -37,6 +39,14 @@ internal static class BoxCheck
         .. FindCuesInTwoBoxes(),
         .. FindCrowded(),
     ];
+
+    /// <summary>Whether this is the first number in a text. Thousands may be set apart in the way of its language, or by a space.</summary>
+    public static bool SaysFirst(string words, int number, string language)
+    {
+        var written = Regex.Match(words, @"\d+(?:[.,'’ \u00A0\u202F]\d+)*").Value;
+        string[] marks = language is "en" or "ja" or "ko" or "zh" ? [","] : [".", "'", "’"];
+        return marks.Concat(["", " ", "\u00A0", "\u202F"]).Any(mark => written == number.ToString("N0", new NumberFormatInfo { NumberGroupSeparator = mark }));
+    }
 
     private static T Get<T>() where T : class, ITable => ConfigurationService.Get<T>();
 

@@ -1,4 +1,3 @@
-using System.Text.RegularExpressions;
 using Korvelin.Configuration;
 using Korvelin.Core;
 using Rackmoor;
@@ -48,9 +47,18 @@ public sealed class BoxContentTests : IDisposable
         var coins = Table<MysteryBoxesAvailable>()[new(box, ProductIds.Coins)].RewardAmount;
         Tests.Faults.ExpectNone(Application.Content.List("texts")
             .Select(address => (Address: address, Words: (string)((Dictionary<string, object?>)Json.Deserialize(Application.Content.ReadText(address))!)[text]!))
-            .Where(found => Regex.Match(found.Words, @"\d+").Value != $"{coins}")
+            .Where(found => !BoxCheck.SaysFirst(found.Words, coins, Path.GetFileName(found.Address)[..2]))
             .Select(found => $"{found.Address}: {text} says \"{found.Words}\", but {box} holds {coins} coins."));
     }
+
+    [Theory]
+    [InlineData("en ja ko zh", "1000 coins|1,000 coins|コイン1,000枚、ショット3回|1,000金币，加3杆|1 000 coins", "1.000 coins|1,0 coins|1,00 coins|100,0 coins|1,0000 coins|1,000,000 coins|1,001 coins|11,000 coins|coins")]
+    [InlineData("de es fr it pl pt ru tr", "1000 Münzen|1.000 monedas, 3 tiros|1 000 pièces|1\u00A0000 monet|Монеты: 1\u202F000, удары: 3|1'000 monete|1’000 Münzen", "1,000 jeton|1.0 jeton|100.0 jeton|1.000,5 jeton|10 000 jeton|1 00 jeton|999 jeton")]
+    public void ANumberInATextIsReadAsItsLanguageWritesIt(string languages, string right, string wrong) => Assert.All(languages.Split(' '), language =>
+    {
+        Assert.All(right.Split('|'), words => Assert.True(BoxCheck.SaysFirst(words, 1000, language), words));
+        Assert.All(wrong.Split('|'), words => Assert.False(BoxCheck.SaysFirst(words, 1000, language), words));
+    });
 
     [Theory]
     [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]
