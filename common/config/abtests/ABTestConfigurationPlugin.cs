@@ -61,27 +61,12 @@ public sealed class ABTestConfigurationPlugin : IConfigurationPlugin
         Replace(tableType, found.Tests, test => ABTestService.GetActiveUserGroup(test.TestName));
     }
 
-    private static void Replace<T>(Type tableType, IEnumerable<T> cells, Func<T, string> getKey) where T : IUserSegmentation
-    {
-        foreach (var cell in cells)
-        {
-            ReplaceSegmentationValueInTable(cell, getKey(cell), tableType);
-        }
-    }
+    private static void Replace<T>(Type tableType, IEnumerable<T> cells, Func<T, string> getKey) where T : IUserSegmentation =>
+        ConfigurationService.ReplaceValuesInTable(tableType, cells.Select(cell => FindValue(cell, getKey(cell))).OfType<(object, string, object?)>());
 
-    private static void ReplaceSegmentationValueInTable(IUserSegmentation cell, string key, Type tableType)
-    {
-        if (!cell.Values.TryGetValue(key, out var value))
-        {
-            return;
-        }
-
-        if (value is TestData test)
-        {
-            ReplaceSegmentationValueInTable(test, ABTestService.GetActiveUserGroup(test.TestName), tableType);
-            return;
-        }
-
-        ConfigurationService.ReplaceValueInTable(tableType, cell.Table.ParsePrimaryKey(cell.PK), cell.ColumnName, value, batchMode: true);
-    }
+    /// <summary>Null: the cell stays as it is.</summary>
+    private static (object Key, string Column, object? Value)? FindValue(IUserSegmentation cell, string key) =>
+        !cell.Values.TryGetValue(key, out var value) ? null
+        : value is TestData test ? FindValue(test, ABTestService.GetActiveUserGroup(test.TestName))
+        : (cell.Table.ParsePrimaryKey(cell.PK), cell.ColumnName, value);
 }

@@ -48,6 +48,8 @@ internal sealed class Column(string name, FieldInfo field, PropertyInfo property
 
     public double ReadNumber(object entity) => Convert.ToDouble(Read(entity), CultureInfo.InvariantCulture);
 
+    public bool IsUpperEndOf(Column lower) => range?.NotBelow is { } property && GetName(property) == lower.Name;
+
     /// <returns>Why the column forbids what it holds. Null: it doesn't.</returns>
     public string? FindFault(object entity)
     {

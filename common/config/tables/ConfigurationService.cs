@@ -37,6 +37,10 @@ public static class ConfigurationService
     public static void ReplaceValueInTable(Type tableType, object key, string fieldName, object? value, bool batchMode) =>
         Loader.ReplaceValueInTable(tableType, key, fieldName, value, batchMode);
 
+    /// <inheritdoc cref="JsonConfigurationLoader.ReplaceValuesInTable"/>
+    public static void ReplaceValuesInTable(Type tableType, IEnumerable<(object Key, string FieldName, object? Value)> cells) =>
+        Loader.ReplaceValuesInTable(tableType, cells);
+
     public static void TriggerOnTableDataModifiedEvent() => Loader.TriggerOnTableDataModifiedEvent();
 }
 

@@ -69,16 +69,16 @@ public sealed class JsonConfigurationLoader(IFileReader reader)
     /// <param name="batchMode">More will follow: the caller tells the plugins at the end.</param>
     public void ReplaceValueInTable(Type tableType, object key, string fieldName, object? value, bool batchMode)
     {
-        if (cache.Tables.TryGetValue(tableType, out var table))
-        {
-            table.ReplaceValue(key, fieldName, value);
-        }
-
+        ReplaceValuesInTable(tableType, [(key, fieldName, value)]);
         if (!batchMode)
         {
             TriggerOnTableDataModifiedEvent();
         }
     }
+
+    /// <summary>Changes cells that belong together, as the two ends of a range. The caller tells the plugins.</summary>
+    public void ReplaceValuesInTable(Type tableType, IEnumerable<(object Key, string FieldName, object? Value)> cells) =>
+        cache.Tables.GetValueOrDefault(tableType)?.ReplaceValues(cells);
 
     public void TriggerOnTableDataModifiedEvent() => Array.ForEach(ConfigurationService.Plugins, plugin => plugin.OnTableDataModified());
 

@@ -9,8 +9,9 @@ public interface ITable
     /// <exception cref="FormatException">The game could not go on with this table.</exception>
     void Check();
 
-    /// <summary>Changes a cell. One that doesn't exist is passed over.</summary>
-    void ReplaceValue(object key, string fieldName, object? value);
+    /// <summary>Changes cells together. Those that don't exist are passed over.</summary>
+    /// <exception cref="FormatException">A column forbids what it would hold. All cells are as before.</exception>
+    void ReplaceValues(IEnumerable<(object Key, string FieldName, object? Value)> cells);
 
     /// <summary>The key of a row whose key columns are given.</summary>
     object ParsePrimaryKey(IReadOnlyDictionary<string, object?> keyDict);
@@ -67,17 +68,38 @@ public abstract class Table<KeyType, EntityType>(Func<EntityType, KeyType> getPr
         }
     }
 
-    public void ReplaceValue(object key, string fieldName, object? value)
+    public void ReplaceValues(IEnumerable<(object Key, string FieldName, object? Value)> cells)
     {
-        if (Columns.Find(column => column.Name == fieldName) is { } column && Find(key) is { } entity)
+        var replaced = new Stack<(object Key, EntityType Entity, Column Column, object? Before)>();
+        try
         {
-            var before = column.Read(entity);
-            column.Write(entity, value);
-            if (column.FindFault(entity) is { } fault)
+            foreach (var (key, fieldName, value) in cells)
+            {
+                if (Columns.Find(column => column.Name == fieldName) is { } column && Find(key) is { } entity)
+                {
+                    var before = column.Read(entity);
+                    column.Write(entity, value);
+                    replaced.Push((key, entity, column, before));
+                }
+            }
+
+            // Not before all are there: on the way one end of a range may pass the other.
+            foreach (var (key, entity, changed, _) in replaced)
+            {
+                if (Columns.Where(column => column == changed || column.IsUpperEndOf(changed)).Select(column => column.FindFault(entity)).OfType<string>().FirstOrDefault() is { } fault)
+                {
+                    throw new FormatException($"Row {key}: {fault}");
+                }
+            }
+        }
+        catch
+        {
+            foreach (var (_, entity, column, before) in replaced)
             {
                 column.Write(entity, before);
-                throw new FormatException($"Row {key}: {fault}");
             }
+
+            throw;
         }
     }
 

@@ -58,6 +58,22 @@ public sealed class ABTestTests : IDisposable
         Assert.Equal(6, Row.MaxLives);
     }
 
+    /// <summary>Whichever end of a range is written first.</summary>
+    [Theory]
+    [InlineData("max 2, min 1", 1, 2)]
+    [InlineData("min 12, max 15", 12, 15)]
+    [InlineData("max 1, min 2", null, null)]
+    [InlineData("max 4", null, null)]
+    [InlineData("min 11", null, null)]
+    public void AGroupMovesBothEndsOfARangeTogether(string cells, int? min, int? max)
+    {
+        texts.Write<FailsCounterSettings>("""[ { "key": "default", "min": 5, "max": 10 } ]""");
+        texts.WriteOverrides<FailsCounterSettings>($"[ {string.Join(", ", cells.Split(", ").Select(cell => cell.Split(' ')).Select(cell => Test("lives", cell[0], $"\"a\": {cell[1]}")))} ]");
+        var row = ConfigurationService.Get<FailsCounterSettings>()["default"];
+        var refusal = Record.Exception(() => ABTestService.SetUserGroups(("lives", "a")));
+        Assert.Equal((min ?? 5, max ?? 10, min is null), (row.Min, row.Max, refusal is FormatException));
+    }
+
     [Fact]
     public void ASegmentHasItsValueUnlessATestDecides()
     {
@@ -114,15 +130,18 @@ public sealed class ABTestTests : IDisposable
             var found = TableOverrides.Read(table, new FetchablesReader().ReadFileAsText(TableOverrides.GetFileName(info)))!;
             var file = TableOverrides.GetFileName(info);
             Faults.ExpectNone(found.Tests.Where(test => !test.Values.ContainsKey("Control")).Select(test => $"{file}: {test.TestName} has no value for \"Control\"."));
-            foreach (var cell in (IUserSegmentation[])[.. found.Tests, .. found.Segments, .. found.Segments.SelectMany(segment => segment.GetABTestData())])
+            IUserSegmentation[] cells = [.. found.Tests, .. found.Segments, .. found.Segments.SelectMany(segment => segment.GetABTestData())];
+            foreach (var cell in cells)
             {
                 Assert.True(((IDictionary)table).Contains(table.ParsePrimaryKey(cell.PK)), $"{file}: {info.FileName} has no row {string.Join(", ", cell.PK)}.");
                 Assert.True(Column.AllOf(info.TableType.BaseType!.GetGenericArguments()[1]).Exists(column => column.Name == cell.ColumnName), $"{file}: {info.FileName} has no column {cell.ColumnName}.");
-                foreach (var value in cell.Values.Where(value => value.Value is not TestData))
-                {
-                    var refusal = Record.Exception(() => table.ReplaceValue(table.ParsePrimaryKey(cell.PK), cell.ColumnName, value.Value));
-                    Assert.True(refusal is null, $"{file}, {value.Key}: {refusal?.Message}");
-                }
+            }
+
+            // A player gets all values of his group together.
+            foreach (var group in cells.SelectMany(cell => cell.Values.Select(value => (Cell: cell, Group: value.Key, value.Value))).Where(value => value.Value is not TestData).GroupBy(value => ((value.Cell as TestData)?.TestName, value.Group)))
+            {
+                var refusal = Record.Exception(() => JsonDataParser.Read(info, new FetchablesReader()).ReplaceValues(group.Select(value => (table.ParsePrimaryKey(value.Cell.PK), value.Cell.ColumnName, value.Value))));
+                Assert.True(refusal is null, $"{file}, {group.Key.Group}: {refusal?.Message}");
             }
         }
 
