@@ -29,10 +29,13 @@ public sealed partial class RentalCuesService : BootstrapServiceBase<RentalCuesS
         GameplayService.Instance.OnMatchEndedEvent += OnMatchEnded;
     }
 
-    /// <summary>Drops what can't be played with any more, once the cues are there.</summary>
+    /// <summary>
+    /// Drops what can't be played with any more, once the cues are there. A cue that only a newer game knows, on another computer
+    /// of the player's, keeps its matches.
+    /// </summary>
     public Task InitializationValidation()
     {
-        var valid = Player.RentalCues.Where(rental => rental.Tries > 0 && GetAllRentalCues().Any(cue => cue.CueProductId == rental.ProductId)).ToList();
+        var valid = Player.RentalCues.Where(rental => rental.Tries > 0).ToList();
         if (valid.Count < Player.RentalCues.Count)
         {
             Player.SetRentalCues(valid);

@@ -5,11 +5,13 @@ namespace Tests.Game.Economy;
 
 public sealed class RentalCuesTests : IDisposable
 {
-    private readonly HeadlessGame game = new();
+    private readonly DamagedContent content = new();
+    private readonly HeadlessGame game;
     private Action<Action> noVideos = null!;
 
     public RentalCuesTests()
     {
+        game = new(content: content.Folder);
         Open(game.OpenWhole);
         TestWallet.Credit("cue:classic", 1);
         TestWallet.Credit("cue:jester", 1);
@@ -24,7 +26,11 @@ public sealed class RentalCuesTests : IDisposable
 
     private static int Left => Player.RentalCues.Find(rental => rental.ProductId == "cue:holiday")?.Tries ?? 0;
 
-    public void Dispose() => game.Dispose();
+    public void Dispose()
+    {
+        game.Dispose();
+        content.Dispose();
+    }
 
     [Fact]
     public void ARentedCueIsPlayedForTenMatchesAndThenAskedForOnce()
@@ -75,6 +81,27 @@ public sealed class RentalCuesTests : IDisposable
         Rentals.InitializationValidation();
         Assert.Equal("cue:classic", InHand);
         Assert.Null(Ask());
+    }
+
+    /// <summary>The player may go back to a newer game, on another computer.</summary>
+    [Fact]
+    public void AnOlderGameKeepsTheMatchesOfACueThatItDoesNotKnow()
+    {
+        Rentals.RentCueWithAd(CueData.HolidayCue);
+        content.Replace("cues.json", "\"cueProductId\": \"cue:holiday\",", "\"cueProductId\": \"cue:holiday\", \"isAvailable\": false,");
+        Open(game.RestartWhole);
+        Assert.Equal(("cue:beginner", 10), (InHand, Left));
+        Assert.Empty(Rentals.GetActiveRentalCues());
+        GameplayService.Instance.DispatchOnFirstShotTakenEvent();
+        GameplayService.Instance.DispatchOnMatchEndedEvent();
+        StateIdentifier.MainMenuState.Enter();
+        StateIdentifier.CueRoomState.Enter();
+        game.StepUntil(() => Popup.GetInstance<CueRoomPopup>(StateIdentifier.CueRoomState) is { IsInitialized: true });
+        Assert.Null(Ask());
+
+        content.Replace("cues.json", "", "");
+        Open(game.RestartWhole);
+        Assert.Equal(("cue:holiday", 10), (InHand, Left));
     }
 
     /// <summary>The other copy knows nothing of the rental.</summary>
