@@ -1,5 +1,3 @@
-using System.Collections.Immutable;
-
 namespace Rackmoor.Services.Content;
 
 /// <summary>What the content checks have found, without where they found it: each fault once, in a line.</summary>
@@ -11,19 +9,22 @@ public static class FoundFaults
     /// <summary>Of faults that are the same but for their numbers, since one slip may spoil each level.</summary>
     private const int MostAlike = 10;
 
-    /// <summary>What a broken table or an earlier fault makes of the checks after it. The first check names each fault of a table itself.</summary>
-    private static readonly ImmutableArray<string> followingFaults = ["A game is running already", "The configuration table \""];
+    /// <summary>What an earlier fault makes of the checks after it.</summary>
+    private const string FollowingFault = "A game is running already";
+
+    /// <summary>So the game begins to complain of a table, which it then repeats. The first check names each fault of a table itself.</summary>
+    private const string BrokenTable = "The configuration table \"";
 
     /// <param name="said">By the test runner.</param>
     public static string Read(string said)
     {
-        var lines = said.Split("Error Message:")[1..].SelectMany(message => message.Split("Stack Trace:")[0].Split('\n'))
+        var lines = said.Split("Error Message:")[1..].SelectMany(message => GetLines(message.Split("Stack Trace:")[0]))
             .Select(line => line.Trim())
-            .Where(line => line.Length > 0 && !line.StartsWith("at ", StringComparison.Ordinal) && !line.StartsWith("---", StringComparison.Ordinal) && !followingFaults.Any(line.Contains))
+            .Where(line => line.Length > 0 && !line.StartsWith("at ", StringComparison.Ordinal) && !line.StartsWith("---", StringComparison.Ordinal) && !line.Contains(FollowingFault, StringComparison.Ordinal))
             .Distinct()
             .ToLookup(line => line.Contains(BrokenFile, StringComparison.Ordinal));
         var broken = FindBrokenFiles(lines[true]);
-        var faults = broken.Concat(lines[false].Where(line => !broken.Any(file => file.Contains(GetReason(line), StringComparison.Ordinal))))
+        var faults = broken.Concat(lines[false].Where(line => !(broken.Length > 0 && line.StartsWith("System.", StringComparison.Ordinal)) && !broken.Any(file => file.Contains(GetReason(line), StringComparison.Ordinal))))
             .DistinctBy(GetError)
             .GroupBy(line => string.Concat(line.Where(sign => !char.IsDigit(sign))))
             .SelectMany(same => same.Take(MostAlike).Concat(same.Count() is > MostAlike and var count ? [$"… and {count - MostAlike} more like this"] : []))
@@ -31,7 +32,14 @@ public static class FoundFaults
         return faults.Length > 0 ? string.Join('\n', faults) : said;
     }
 
-    /// <summary>Whatever meets such a file complains in its own way, and repeats what is wrong with it at the end.</summary>
+    /// <summary>Of several errors the test runner first makes one sentence, then it tells each after dashes.</summary>
+    private static IEnumerable<string> GetLines(string message)
+    {
+        var errors = message.Contains("AggregateException : ", StringComparison.Ordinal) ? message.Split("\n---- ") : [message];
+        return (errors.Length > 1 ? errors[1..] : errors).SelectMany(error => error.Split('\n').TakeWhile(line => !line.Contains(BrokenTable, StringComparison.Ordinal)));
+    }
+
+    /// <summary>Whatever meets such a file complains in its own way, and repeats what is wrong with it at the end; or it breaks without a word of it.</summary>
     private static string[] FindBrokenFiles(IEnumerable<string> complaints) =>
     [
         .. complaints.Select(line => line[line.LastIndexOf(BrokenFile, StringComparison.Ordinal)..].TrimEnd('.', ')') + ".")

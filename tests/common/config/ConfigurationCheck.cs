@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Text.Json;
 using System.Text.RegularExpressions;
 using Korvelin.Configuration;
 using Korvelin.Core;
@@ -8,8 +9,34 @@ namespace Tests.Common.Config;
 /// <summary>Finds all that is wrong with a table, for whoever edits it.</summary>
 internal static class ConfigurationCheck
 {
+    /// <summary>The game itself reads tables and texts leniently: it forgives a comma after the last row, and no comments.</summary>
+    private static readonly JsonSerializerOptions strict = new() { AllowTrailingCommas = true };
+
+    /// <returns>Where a text is not written as it should be: a quote is missing, say. Null: nowhere.</returns>
+    public static string? FindSlip(string address, string text)
+    {
+        try
+        {
+            JsonSerializer.Deserialize<JsonElement>(text, strict);
+            return null;
+        }
+        catch (JsonException slip)
+        {
+            return new ContentException(address, ContentJson.Explain(slip)).Message;
+        }
+    }
+
+    /// <summary>None of a table with a slip.</summary>
+    public static IEnumerable<Dictionary<string, object?>> ReadRows(string json) =>
+        FindSlip("", json) is null && Json.Deserialize(json) is List<object?> rows ? rows.OfType<Dictionary<string, object?>>() : [];
+
     public static IEnumerable<string> FindFaults(TableRuntimeInfo info, string json)
     {
+        if (FindSlip($"{FetchablesReader.BasePath}/{info.FileName}", json) is { } slip)
+        {
+            return [slip];
+        }
+
         var table = (ITable)Activator.CreateInstance(info.TableType)!;
         var faults = (Json.Deserialize(json) as List<object?> ?? [null])
             .Select(row => Try(() => table.AddRow(row as Dictionary<string, object?> ?? throw new FormatException("One of its rows is no object."))))

@@ -22,4 +22,13 @@ public sealed class FileContentTests
             }
         });
     }
+
+    /// <summary>Those of the tables themselves are found with their other faults.</summary>
+    [Fact]
+    public void EveryTextAndOverrideIsWrittenAsItShouldBe()
+    {
+        using var game = new HeadlessGame();
+        Faults.ExpectNone(Application.Content.List("texts").Concat(Application.Content.List("configurations").Where(address => address.Contains("+abtest+", StringComparison.Ordinal)))
+            .Select(address => ConfigurationCheck.FindSlip(address, Application.Content.ReadText(address))).OfType<string>());
+    }
 }

@@ -11,13 +11,13 @@ internal sealed class SoundRows : IFileReader
     public string ReadFileAsText(string fileName)
     {
         var text = files.ReadFileAsText(fileName);
-        if (TableRuntimeInfo.AllTablesRuntimeInfo.FirstOrDefault(info => info.IsCompatible && info.FileName == fileName) is not { } table || !ConfigurationCheck.FindFaults(table, text).Any())
+        // Where a quote is missing no row is sure. Left out, all of them would be missed by other tables.
+        if (ConfigurationCheck.FindSlip(fileName, text) is not null || TableRuntimeInfo.AllTablesRuntimeInfo.FirstOrDefault(info => info.IsCompatible && info.FileName == fileName) is not { } table || !ConfigurationCheck.FindFaults(table, text).Any())
         {
             return text;
         }
 
-        var rows = ((List<object?>)Json.Deserialize(text)!).OfType<Dictionary<string, object?>>();
-        var mended = Json.Serialize(rows.Select(row => row.Where(cell => cell.Value is string or bool).ToDictionary()).ToList<object?>());
+        var mended = Json.Serialize(ConfigurationCheck.ReadRows(text).Select(row => row.Where(cell => cell.Value is string or bool).ToDictionary()).ToList<object?>());
         return ConfigurationCheck.FindFaults(table, mended).Any() ? "[]" : mended;
     }
 }

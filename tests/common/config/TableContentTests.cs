@@ -1,4 +1,3 @@
-using System.Text.Json;
 using Korvelin.Configuration;
 using Rackmoor;
 
@@ -24,10 +23,10 @@ public sealed class TableContentTests : IDisposable
         Faults.ExpectNone(
             from table in tables
             let columns = Column.AllOf(table.Value.TableType.BaseType!.GetGenericArguments()[1]).Select(column => column.Name).ToHashSet()
-            from row in JsonDocument.Parse(Application.Content.ReadText(table.Key)).RootElement.EnumerateArray()
-            from member in row.EnumerateObject()
-            where !columns.Contains(member.Name)
-            select $"{table.Value.FileName}: there is no column \"{member.Name}\".");
+            from row in ConfigurationCheck.ReadRows(Application.Content.ReadText(table.Key))
+            from name in row.Keys
+            where !columns.Contains(name)
+            select $"{table.Value.FileName}: there is no column \"{name}\".");
     }
 
     /// <summary>The game itself stops at the first fault, and goes on with older content.</summary>
@@ -58,6 +57,9 @@ public sealed class TableContentTests : IDisposable
             ],
             ConfigurationCheck.FindFaults(weights, """[ { "key": "a", "variableChanceRate": -1 }, { "key": "b" }, { "key": "b" } ]"""));
         Assert.Equal(["table_dailyBonusWeights.json: \"fixedChanceRate\" is 0 in all rows."], ConfigurationCheck.FindFaults(weights, """[ { "key": "a" } ]"""));
+
+        Assert.Equal(["table_dailyBonusWeights.json: \"fixedChanceRate\" is 0 in all rows."], ConfigurationCheck.FindFaults(weights, """[ { "key": "a" }, ]"""));
+        Assert.StartsWith("The content file configurations/table_dailyBonusWeights.json can't be used: line 2: ", Assert.Single(ConfigurationCheck.FindFaults(weights, "[\n{ \"key: \"a\" } ]")));
 
         Assert.Equal(
             ["table_livesToPlay.json, row default: \"rechargeIntervalSeconds\" is 1800000, and must be from 1 to 86400."],

@@ -18,6 +18,7 @@ public sealed class FoundFaultsTests
                 "Level 6 can't be played: Error: The content file levels/Level_06 Layout.json can't be used: the ball at 60, -150 lies beyond the cushions..",
                 "levels/Level_06: the ball at 60, -150 lies beyond the cushions.",
                 "A game is running already: close it first.",
+                "System.NullReferenceException : Object reference not set to an instance of an object.",
                 "texts/de_text.json lacks undo."));
     }
 
@@ -30,6 +31,15 @@ public sealed class FoundFaultsTests
     {
         const string Error = "Error: System.Collections.Generic.KeyNotFoundException: The given key '12' was not present";
         Assert.Equal($"Level 4 can't be played: {Error}.", Read($"Level 4 can't be played: {Error}.", $"Level 5 can't be played: {Error}.", $"The game reported: {Error}"));
+    }
+
+    /// <summary>A game that can't read a table repeats it whole; what a check has found comes with what the game said until its end.</summary>
+    [Fact]
+    public void OfATableOnlyTheFaultIsTold()
+    {
+        const string Lost = "table_a.json, row 1: there is no product 4.\ntable_a.json, row 2: there is no product 4.";
+        const string Broken = "The game reported: Error: The configuration table \"a\" failed to load: \"Failed to deserialize json data! \n json: [\n{ \"id\": 1 }\n]\n\"";
+        Assert.Equal(Lost, Read($"{Broken}\n---- System.FormatException : Failed to deserialize json data! \n json: [", $"System.AggregateException : One or more errors occurred. ({Lost}) ({Broken})\n---- {Lost}\n---- {Broken}"));
     }
 
     /// <summary>A run that never began has no faults to tell, but a reason.</summary>

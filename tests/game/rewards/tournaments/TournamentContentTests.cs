@@ -26,17 +26,15 @@ public sealed class TournamentContentTests : IDisposable
     /// <summary>The leaderboard shows what lies in a box before it is drawn: nothing in it may be left to chance.</summary>
     [Trait("Checks", "Content")]
     [Fact]
-    public void EveryPlaceThatBringsAPrizeHasItsBoxInEachLeague()
+    public void EveryPlaceThatBringsAPrizeHasItsBoxInEachLeague() => Faults.ExpectNone(FindPrizeFaults());
+
+    [Theory]
+    [InlineData("box_{1}_1", "table_tournamentRewards.json, row 1: \"rewardName\" is box_{1}_1, and only {0} stands for the league.")]
+    [InlineData("box_lost", "table_mysteryBoxesAvailable.json: there is no box_lost, which table_tournamentRewards.json names.")]
+    public void APrizeWithoutABoxIsNamed(string reward, string fault)
     {
-        var boxes = ConfigurationService.Get<MysteryBoxesAvailable>().Values.ToLookup(row => row.BoxID);
-        var places = ConfigurationService.Get<TournamentRewards>().Keys.Order().ToArray();
-        var named = LeagueData.Values.Items.SelectMany(league => places.Select(place => run.Service.GetTournamentRewardID(place, league))).Distinct().ToArray();
-        Faults.ExpectNone(
-        [
-            .. places.SequenceEqual(Enumerable.Range(1, 20)) ? [] : new[] { "table_tournamentRewards.json: it needs a row for each place from 1 to 20, and no other." },
-            .. named.Where(id => !boxes[id].Any()).Select(id => $"table_mysteryBoxesAvailable.json: there is no {id}, which table_tournamentRewards.json names."),
-            .. named.Where(id => boxes[id].Any(row => row.RewardType != "required")).Select(id => $"table_mysteryBoxesAvailable.json: {id} is a tournament's prize, and all that it holds must be \"required\"."),
-        ]);
+        ConfigurationService.Get<TournamentRewards>()[1] = new() { Position = 1, RewardName = reward };
+        Assert.Equal([fault], FindPrizeFaults());
     }
 
     [Trait("Checks", "Content")]
@@ -66,5 +64,20 @@ public sealed class TournamentContentTests : IDisposable
         ConfigurationService.Get<BotNames>().Clear();
         run.Service.ScheduleNewTournament(null);
         Assert.Equal([""], run.Current.Bots.Select(bot => bot.Name).Distinct());
+    }
+
+    private IEnumerable<string> FindPrizeFaults()
+    {
+        var boxes = ConfigurationService.Get<MysteryBoxesAvailable>().Values.ToLookup(row => row.BoxID);
+        var places = ConfigurationService.Get<TournamentRewards>().Keys.Order().ToArray();
+        var nameless = places.Where(place => Record.Exception(() => run.Service.GetTournamentRewardID(place, LeagueData.Values.Items[0])) is FormatException).ToArray();
+        var named = LeagueData.Values.Items.SelectMany(league => places.Except(nameless).Select(place => run.Service.GetTournamentRewardID(place, league))).Distinct().ToArray();
+        return
+        [
+            .. nameless.Select(place => $"table_tournamentRewards.json, row {place}: \"rewardName\" is {ConfigurationService.Get<TournamentRewards>()[place].RewardName}, and only {{0}} stands for the league."),
+            .. places.SequenceEqual(Enumerable.Range(1, 20)) ? [] : new[] { "table_tournamentRewards.json: it needs a row for each place from 1 to 20, and no other." },
+            .. named.Where(id => !boxes[id].Any()).Select(id => $"table_mysteryBoxesAvailable.json: there is no {id}, which table_tournamentRewards.json names."),
+            .. named.Where(id => boxes[id].Any(row => row.RewardType != "required")).Select(id => $"table_mysteryBoxesAvailable.json: {id} is a tournament's prize, and all that it holds must be \"required\"."),
+        ];
     }
 }
