@@ -69,7 +69,7 @@ public sealed class JsonConfigurationLoader(IFileReader reader)
     /// <param name="batchMode">More will follow: the caller tells the plugins at the end.</param>
     public void ReplaceValueInTable(Type tableType, object key, string fieldName, object? value, bool batchMode)
     {
-        ReplaceValuesInTable(tableType, [(key, fieldName, value)]);
+        cache.Tables.GetValueOrDefault(tableType)?.ReplaceValue(key, fieldName, value);
         if (!batchMode)
         {
             TriggerOnTableDataModifiedEvent();

@@ -9,6 +9,8 @@ public interface ITable
     /// <exception cref="FormatException">The game could not go on with this table.</exception>
     void Check();
 
+    void ReplaceValue(object key, string fieldName, object? value) => ReplaceValues([(key, fieldName, value)]);
+
     /// <summary>Changes cells together. Those that don't exist are passed over.</summary>
     /// <exception cref="FormatException">A column forbids what it would hold. All cells are as before.</exception>
     void ReplaceValues(IEnumerable<(object Key, string FieldName, object? Value)> cells);
