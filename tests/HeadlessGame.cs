@@ -68,11 +68,11 @@ public sealed class HeadlessGame : IDisposable
     /// <summary>Ends the game. The next one runs on another computer of the player's.</summary>
     /// <param name="name">Of that computer.</param>
     /// <param name="withSaves">He has copied his saves there.</param>
-    /// <param name="withSettings">And his settings: on some systems both lie in one folder.</param>
+    /// <param name="withSettings">And with them his settings: on some systems both lie in one folder.</param>
     public void MoveTo(string name, bool withSaves = false, bool withSettings = false)
     {
         application.Dispose();
-        string[] copied = [.. withSaves ? ["data"] : Array.Empty<string>(), .. withSettings ? ["config"] : Array.Empty<string>()];
+        string[] copied = withSettings ? ["data", "config"] : withSaves ? ["data"] : [];
         foreach (var file in copied.SelectMany(part => Directory.GetFiles(Path.Combine(folder, home, part), "*", SearchOption.AllDirectories)))
         {
             var copy = Path.Combine(folder, name, Path.GetRelativePath(Path.Combine(folder, home), file));

@@ -49,7 +49,7 @@ public sealed class InGameConsoleBootstrap : BootstrapServiceBase<InGameConsoleB
     protected override void OnDestroy() => DebugMenu.UnregisterDebuggableObject(this);
 
     private string DescribeBuild() =>
-        $"Device: {Environment.MachineName} Model: {RuntimeInformation.OSDescription} "
+        $"Device: {Application.Host.ComputerName} Model: {RuntimeInformation.OSDescription} "
         + $"Environment:{BuildEnvironmentRouter.Instance.BuildEnvironment} Build Number: {Numbers.PlayerBuildNumber} Content Number: {Numbers.ContentBuildNumber} "
         + $"Date:{Application.Clock.GetUtcNow().UtcDateTime.ToString(CultureInfo.InvariantCulture)}";
 }

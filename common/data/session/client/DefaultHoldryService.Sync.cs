@@ -88,6 +88,8 @@ public sealed partial class DefaultHoldryService
     private async Task<HoldryResponse<SyncResult>> ResolveConflictAsync(Sync sync, SavedData remote)
     {
         var choice = AskAsync(answer => sync.Ask(sync.Snapshot, remote, answer));
+
+        // The game has answered for him: he may have gone on meanwhile.
         var isSilent = choice.IsCompleted;
         switch (await choice)
         {

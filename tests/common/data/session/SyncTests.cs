@@ -207,12 +207,15 @@ public sealed class SyncTests : IDisposable
             return null;
         };
         Assert.Equal((SyncResult.Canceled, 5, 0), (game.Sync().result, Stars, game.Questions));
+        var listener = game.Line.Listener;
+        game.Line.Listener = static _ => null;
+        Assert.Equal((SyncResult.Canceled, 1), (game.Sync().result, game.Questions));
 
         // Also when both games look alike and nobody has to be asked.
-        game.Choice = ResolveConflictResult.KeepRemote;
+        (game.Line.Listener, game.Choice) = (listener, ResolveConflictResult.KeepRemote);
         Assert.Equal((SyncResult.Canceled, 9), (game.Sync().result, Stars));
         game.Line.Listener = static _ => null;
-        Assert.Equal((SyncResult.RestoreSuccess, 2, 2), (game.Sync().result, Stars, game.Questions));
+        Assert.Equal((SyncResult.RestoreSuccess, 2, 3), (game.Sync().result, Stars, game.Questions));
     }
 
     [Theory]
