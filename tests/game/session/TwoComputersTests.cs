@@ -311,6 +311,41 @@ public sealed class TwoComputersTests : IDisposable
         Assert.Equal(0, questions);
     }
 
+    /// <summary>A booster is no other game: the map stays as it stands.</summary>
+    [Fact]
+    public void APrizeOfTheStarRoadThatWasFetchedElsewhereNoLongerWaits()
+    {
+        Open();
+        Win(1);
+        Player.Profile.SetTotalStars(12);
+        Player.MetaGame.StarRoadData.SetStarRoadCollectedPrizeId(1);
+        game.MoveTo(Second, withSaves: true);
+        var line = new Line(server.CreateHandler());
+        Start(line);
+        game.StepUntil(IsMapOpen);
+        game.Pass(3);
+        line.HoldsCopiesBack = true;
+        PlayerDataService.Instance.SaveTogether(() =>
+        {
+            TestWallet.Credit(ProductIds.Undo, 1);
+            Player.MetaGame.StarRoadData.SetStarRoadCollectedPrizeId(2);
+        });
+        game.MoveTo(First);
+        Open();
+        game.Pass(3);
+        var map = Application.Scenes.Active;
+        Assert.True(IsPrizeWaiting());
+
+        line.Release();
+        game.Pass(40);
+        Rackmoor.Scenes.Player.Tap(KeyCode.A);
+        game.StepUntil(() => StarRoadSystem.IsPrizeCollected(2));
+        game.Pass(1);
+        Assert.Equal((map, false), (Application.Scenes.Active, IsPrizeWaiting()));
+
+        static bool IsPrizeWaiting() => Application.Scenes.FindAll<StarRoadButton>().Single().Node.FindChild("Collect")!.IsActive;
+    }
+
     /// <summary>It comes with the last sync, and then lies in the saves that he copies.</summary>
     [Fact]
     public void AGiftThatComesAsThePlayerLeavesIsGivenOnce()

@@ -62,6 +62,8 @@ public sealed class StarRoadButton : SceneComponent
         }
 
         this.Follow(Road.isStarRoadMenuOpen, OnRoadOpened);
+        PlayerDataService.Instance.OnPlayerDataReplacedEvent += ShowNextPrize;
+        AtEnd(() => PlayerDataService.Instance.OnPlayerDataReplacedEvent -= ShowNextPrize);
     }
 
     protected override void OnDestroy() => progressFrameTween?.Kill();
@@ -71,10 +73,16 @@ public sealed class StarRoadButton : SceneComponent
     {
         if (!isOpen && StarRoadSystem.IsPrizeCollected(nextPrize.Prize.id))
         {
-            isOnCollectNowState = false;
-            SetNextPrize();
-            UpdateProgress(false);
+            ShowNextPrize();
         }
+    }
+
+    /// <summary>He may also have fetched it on another computer.</summary>
+    private void ShowNextPrize()
+    {
+        isOnCollectNowState = false;
+        SetNextPrize();
+        UpdateProgress(false);
     }
 
     private void SetNextPrize()
