@@ -14,7 +14,7 @@ public abstract class NamesAttribute(string thing) : Attribute
 }
 
 /// <summary>The key of a row in another table.</summary>
-public sealed class NamesRowAttribute<T>() : NamesAttribute($"row of {TableRuntimeInfo.Of(typeof(T)).Schema.TableName}")
+public sealed class NamesRowAttribute<T>() : NamesAttribute($"row in {TableRuntimeInfo.Of(typeof(T)).FileName} for")
     where T : class, ITable
 {
     public override bool IsThere(object name) => ((IDictionary)ConfigurationService.Get<T>()).Contains(name);

@@ -1,10 +1,15 @@
+using System.Text.RegularExpressions;
+
 namespace Rackmoor.Services.Content;
 
 /// <summary>What the content checks have found, without where they found it: each fault once, in a line.</summary>
-public static class FoundFaults
+public static partial class FoundFaults
 {
     private const string BrokenFile = "The content file ";
     private const string Error = "Exception: ";
+
+    /// <summary>All other files name texts. Where this one can't be read, hundreds seem to be missing.</summary>
+    private const string Texts = "texts/en_text.json";
 
     /// <summary>Of faults that are the same but for their numbers, since one slip may spoil each level.</summary>
     private const int MostAlike = 10;
@@ -24,7 +29,8 @@ public static class FoundFaults
             .Distinct()
             .ToLookup(line => line.Contains(BrokenFile, StringComparison.Ordinal));
         var broken = FindBrokenFiles(lines[true]);
-        var faults = broken.Concat(lines[false].Where(line => !(broken.Length > 0 && line.StartsWith("System.", StringComparison.Ordinal)) && !broken.Any(file => file.Contains(GetReason(line), StringComparison.Ordinal))))
+        var lost = lines[false].Select(line => LostName().Match(line)).Where(found => found.Success).Select(found => found.Groups[1].Value).Distinct().ToArray();
+        var faults = broken.Concat(lines[false].Where(line => !IsMadeBy(broken, line) && !lost.Any(name => IsMadeByLoss(name, line))))
             .DistinctBy(GetError)
             .GroupBy(line => string.Concat(line.Where(sign => !char.IsDigit(sign))))
             .SelectMany(same => same.Take(MostAlike).Concat(same.Count() is > MostAlike and var count ? [$"… and {count - MostAlike} more like this"] : []))
@@ -46,6 +52,18 @@ public static class FoundFaults
             .GroupBy(line => line.Split(" can't be used")[0])
             .Select(same => same.MinBy(line => line.Length)!),
     ];
+
+    private static bool IsMadeBy(string[] broken, string line) =>
+        (broken.Length > 0 && line.StartsWith("System.", StringComparison.Ordinal))
+        || broken.Any(file => file.Contains(GetReason(line), StringComparison.Ordinal))
+        || (broken.Any(file => file.Contains(Texts, StringComparison.Ordinal)) && (line.Contains(" no text ", StringComparison.Ordinal) || line.Contains(Texts, StringComparison.Ordinal)));
+
+    /// <summary>The game breaks where it looks for what a table names in vain, and can't say which table that is.</summary>
+    private static bool IsMadeByLoss(string name, string line) =>
+        line.Contains($"The given key '{name}' was not present", StringComparison.Ordinal) || line.EndsWith($" called {name}", StringComparison.Ordinal);
+
+    [GeneratedRegex(@"there is no .* (\S+), which .* names\.$")]
+    private static partial Regex LostName();
 
     /// <summary>One slip can break the game in many checks: the same error is told once.</summary>
     private static string GetError(string line) => line[Math.Max(0, line.LastIndexOf(Error, StringComparison.Ordinal))..].TrimEnd('.', ')');

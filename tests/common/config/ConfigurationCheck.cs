@@ -39,7 +39,7 @@ internal static class ConfigurationCheck
 
         var table = (ITable)Activator.CreateInstance(info.TableType)!;
         var faults = (Json.Deserialize(json) as List<object?> ?? [null])
-            .Select(row => Try(() => table.AddRow(row as Dictionary<string, object?> ?? throw new FormatException("One of its rows is no object."))))
+            .Select(row => row is Dictionary<string, object?> cells ? FindFault(info, table, cells) : "One of its rows is no object.")
             .OfType<string>()
             .ToArray();
         // Rows that are left out would spoil the whole.
@@ -63,6 +63,20 @@ internal static class ConfigurationCheck
 
     public static IDictionary GetTable(Type type) =>
         (IDictionary)typeof(ConfigurationService).GetMethod(nameof(ConfigurationService.Get))!.MakeGenericMethod(type).Invoke(null, null)!;
+
+    /// <summary>Of a cell that it can't read, the game names the column alone.</summary>
+    private static string? FindFault(TableRuntimeInfo info, ITable table, Dictionary<string, object?> cells)
+    {
+        var fault = Try(() => table.AddRow(cells));
+        return fault?.StartsWith("Failed to convert field ", StringComparison.Ordinal) == true ? $"Row {string.Join(", ", FindKeyColumns(info).Select(column => cells.GetValueOrDefault(column.Name)))}: {fault}" : fault;
+    }
+
+    /// <summary>They come first.</summary>
+    private static IEnumerable<Column> FindKeyColumns(TableRuntimeInfo info)
+    {
+        var types = info.TableType.BaseType!.GetGenericArguments();
+        return Column.AllOf(types[1]).Take(types[0] == typeof(string) || types[0].IsPrimitive ? 1 : types[0].GetProperties().Length);
+    }
 
     /// <summary>A key of two columns, "Key { BundleId = 11, ProductId = 3 }", becomes "11, 3".</summary>
     private static string Shorten(string text) => Regex.Replace(text, @"Key \{ (.*?) \}", key => Regex.Replace(key.Groups[1].Value, @"\w+ = ", ""));

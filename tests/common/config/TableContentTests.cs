@@ -1,4 +1,5 @@
 using Korvelin.Configuration;
+using Qel;
 using Rackmoor;
 
 namespace Tests.Common.Config;
@@ -61,6 +62,12 @@ public sealed class TableContentTests : IDisposable
         Assert.Equal(["table_dailyBonusWeights.json: \"fixedChanceRate\" is 0 in all rows."], ConfigurationCheck.FindFaults(weights, """[ { "key": "a" }, ]"""));
         Assert.StartsWith("The content file configurations/table_dailyBonusWeights.json can't be used: line 2: ", Assert.Single(ConfigurationCheck.FindFaults(weights, "[\n{ \"key: \"a\" } ]")));
 
+        Assert.Equal(
+            ["table_dailyBonusWeights.json, row a: Failed to convert field \"fixedChanceRate\" value! The input string 'one' was not in a correct format."],
+            ConfigurationCheck.FindFaults(weights, """[ { "key": "a", "fixedChanceRate": "one" } ]"""));
+        Assert.StartsWith(
+            "table_qel.bundle_products.json, row 11, 3: Failed to convert field \"amount\" value! ",
+            Assert.Single(ConfigurationCheck.FindFaults(TableRuntimeInfo.Of(typeof(BundleProducts)), """[ { "amount": "one", "bundle_id": 11, "product_id": 3 } ]""")));
         Assert.Equal(
             ["table_livesToPlay.json, row default: \"rechargeIntervalSeconds\" is 1800000, and must be from 1 to 86400."],
             ConfigurationCheck.FindFaults(TableRuntimeInfo.Of(typeof(LivesToPlay)), """[ { "key": "default", "maxLives": 5, "rechargeIntervalSeconds": 1800000 } ]"""));

@@ -19,8 +19,8 @@ public sealed class ReminderContentTests : IDisposable
     public static TheoryData<string, NotificationDefinition> Faults => new()
     {
         { "table_notificationDefinitions.json, row old: there is no text no_text, which \"text\" names.", new() { Key = "old", Text = "no_text", GroupName = "reminders", ChannelId = "reminders" } },
-        { "table_notificationDefinitions.json, row old: there is no row of notificationGroups nobody, which \"groupName\" names.", new() { Key = "old", GroupName = "nobody", ChannelId = "reminders" } },
-        { "table_notificationDefinitions.json, row old: there is no row of notificationChannels nobody, which \"channelId\" names.", new() { Key = "old", GroupName = "reminders", ChannelId = "nobody" } },
+        { "table_notificationDefinitions.json, row old: there is no row in table_notificationGroups.json for nobody, which \"groupName\" names.", new() { Key = "old", GroupName = "nobody", ChannelId = "reminders" } },
+        { "table_notificationDefinitions.json, row old: there is no row in table_notificationChannels.json for nobody, which \"channelId\" names.", new() { Key = "old", GroupName = "reminders", ChannelId = "nobody" } },
     };
 
     public void Dispose() => game.Dispose();

@@ -33,6 +33,29 @@ public sealed class FoundFaultsTests
         Assert.Equal($"Level 4 can't be played: {Error}.", Read($"Level 4 can't be played: {Error}.", $"Level 5 can't be played: {Error}.", $"The game reported: {Error}"));
     }
 
+    [Fact]
+    public void WhatTheGameMissesIsToldByWhoNamesItAlone()
+    {
+        const string Lost = "table_a.json, row 1: there is no row in table_b.json for 999, which \"product_id\" names.\ntable_c.json, row 2: there is no product cons:Undo, which \"id\" names.";
+        const string Other = "Level 9 can't be played: Error: System.Collections.Generic.KeyNotFoundException: The given key '99' was not present in the dictionary.";
+        Assert.Equal(
+            $"{Other}\n{Lost}",
+            Read(
+                "Level 67 can't be played: Error: System.Collections.Generic.KeyNotFoundException: The given key '999' was not present in the dictionary.",
+                "System.Collections.Generic.KeyNotFoundException : The given key '999' was not present in the dictionary.",
+                Other,
+                Lost,
+                "The game reported: Error: No available product called cons:Undo"));
+    }
+
+    [Fact]
+    public void WithoutTheEnglishTextsNoOtherIsMissed()
+    {
+        const string Broken = "The content file texts/en_text.json can't be used: line 30: a quote is missing.";
+        const string Other = "table_a.json, row 1: there is no product 4, which \"id\" names.";
+        Assert.Equal($"{Broken}\n{Other}", Read(Broken, "texts/en_text.json lacks undo.", "world.json: there is no text city_name_paris.", "deals/a.json: its card DealCard finds no text name for its \"title\".", Other));
+    }
+
     /// <summary>A game that can't read a table repeats it whole; what a check has found comes with what the game said until its end.</summary>
     [Fact]
     public void OfATableOnlyTheFaultIsTold()
