@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 namespace Rackmoor.Services.Content;
 
 /// <summary>What the content checks have found, without where they found it: each fault once, in a line.</summary>
-public static partial class FoundFaults
+public static class FoundFaults
 {
     private const string BrokenFile = "The content file ";
     private const string Error = "Exception: ";
@@ -29,7 +29,7 @@ public static partial class FoundFaults
             .Distinct()
             .ToLookup(line => line.Contains(BrokenFile, StringComparison.Ordinal));
         var broken = FindBrokenFiles(lines[true]);
-        var lost = lines[false].Select(line => LostName().Match(line)).Where(found => found.Success).Select(found => found.Groups[1].Value).Distinct().ToArray();
+        var lost = lines[false].Select(line => Regex.Match(line, @"there is no .* (\S+), which .* names\.$")).Where(found => found.Success).Select(found => found.Groups[1].Value).Distinct().ToArray();
         var faults = broken.Concat(lines[false].Where(line => !IsMadeBy(broken, line) && !lost.Any(name => IsMadeByLoss(name, line))))
             .DistinctBy(GetError)
             .GroupBy(line => string.Concat(line.Where(sign => !char.IsDigit(sign))))
@@ -61,9 +61,6 @@ public static partial class FoundFaults
     /// <summary>The game breaks where it looks for what a table names in vain, and can't say which table that is.</summary>
     private static bool IsMadeByLoss(string name, string line) =>
         line.Contains($"The given key '{name}' was not present", StringComparison.Ordinal) || line.EndsWith($" called {name}", StringComparison.Ordinal);
-
-    [GeneratedRegex(@"there is no .* (\S+), which .* names\.$")]
-    private static partial Regex LostName();
 
     /// <summary>One slip can break the game in many checks: the same error is told once.</summary>
     private static string GetError(string line) => line[Math.Max(0, line.LastIndexOf(Error, StringComparison.Ordinal))..].TrimEnd('.', ')');
