@@ -283,12 +283,7 @@ public sealed class TwoComputersTests : IDisposable
     public void WhoComesBackToAnOpenGameFindsThereWhatHeHasDoneElsewhere(bool isNetworkLate)
     {
         Open();
-        game.MoveTo(Second, withSaves: true);
-        var line = new Line(server.CreateHandler());
-        Start(line);
-        game.StepUntil(IsMapOpen);
-        game.Pass(3);
-        line.HoldsCopiesBack = true;
+        var line = GoOnElsewhere();
         Win(2);
         game.MoveTo(First);
         var ownLine = new Line(server.CreateHandler());
@@ -319,12 +314,7 @@ public sealed class TwoComputersTests : IDisposable
         Win(1);
         Player.Profile.SetTotalStars(12);
         Player.MetaGame.StarRoadData.SetStarRoadCollectedPrizeId(1);
-        game.MoveTo(Second, withSaves: true);
-        var line = new Line(server.CreateHandler());
-        Start(line);
-        game.StepUntil(IsMapOpen);
-        game.Pass(3);
-        line.HoldsCopiesBack = true;
+        var line = GoOnElsewhere();
         PlayerDataService.Instance.SaveTogether(() =>
         {
             TestWallet.Credit(ProductIds.Undo, 1);
@@ -416,6 +406,18 @@ public sealed class TwoComputersTests : IDisposable
             return condition();
         },
         timeout: 30);
+
+    /// <summary>With saves that he has copied. What he does there reaches the server when the line is released.</summary>
+    private Line GoOnElsewhere()
+    {
+        game.MoveTo(Second, withSaves: true);
+        var line = new Line(server.CreateHandler());
+        Start(line);
+        game.StepUntil(IsMapOpen);
+        game.Pass(3);
+        line.HoldsCopiesBack = true;
+        return line;
+    }
 
     private void Open()
     {
